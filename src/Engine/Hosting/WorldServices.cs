@@ -1,0 +1,34 @@
+namespace Varrow.Engine;
+
+/// <summary>What a game needs from the machine it runs on.</summary>
+public sealed record WorldServices
+{
+    public Log Log { get; init; } = new();
+    public int Seed { get; init; } = 1;
+    public IRealTime RealTime { get; init; } = new ManualTime();
+    public IPlatform Platform { get; init; } = new NoPlatform();
+}
+
+/// <summary>Requests to the desktop around the game.</summary>
+public interface IPlatform
+{
+    string Version { get; }
+    string SystemName { get; }
+    void Quit();
+    void OpenLink(string address);
+    string? ReadClipboard();
+}
+
+/// <summary>A game without a desktop; it remembers what was asked.</summary>
+public sealed class NoPlatform : IPlatform
+{
+    public string Version => "0.0.0";
+    public string SystemName => "none";
+    public bool HasQuit { get; private set; }
+    public string? LastLink { get; private set; }
+    public string? Clipboard { get; set; }
+
+    public void Quit() => HasQuit = true;
+    public void OpenLink(string address) => LastLink = address;
+    public string? ReadClipboard() => Clipboard;
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+public enum TouchPhase { Began, Moved, Stationary, Ended }
+
+/// <summary>A finger, or the left mouse button.</summary>
+public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position);
+
+/// <summary>
+/// What the player does, frame by frame. The host reports; the game reads. Positions are pixels of the window, origin
+/// in the lower left corner. An ended touch is gone from the list, and <see cref="IsHeld"/> agrees with it.
+/// </summary>
+public sealed class InputState
+{
+    public const int MouseTouchId = 0;
+
+    private readonly List<Touch> touches = [];
+    private readonly List<Touch> reported = [];
+    private readonly List<char> typed = [];
+    private bool backReported;
+    private float wheelReported;
+
+    /// <summary>The size of the window in pixels.</summary>
+    public Vector2 ScreenSize { get; set; } = new(1920, 1080);
+    public Vector2 Pointer { get; private set; }
+    public IReadOnlyList<Touch> Touches => touches;
+    public IReadOnlyList<char> Typed => typed;
+
+    /// <summary>Notches since the last frame, away from the player is positive.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Escape was pressed.</summary>
+    public bool BackPressed { get; private set; }
+    public bool IsHeld { get; private set; }
+    public bool WasPressed { get; private set; }
+    public bool WasReleased { get; private set; }
+
+    public void ReportPointer(Vector2 position) => Pointer = position;
+    public void ReportPress(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Began, position));
+    public void ReportMove(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Moved, position));
+    public void ReportRelease(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Ended, position));
+    public void ReportWheel(float notches) => wheelReported += notches;
+    public void ReportBack() => backReported = true;
+    public void ReportText(char letter) => typed.Add(letter);
+
+    /// <summary>The window lost the focus: everything held is let go.</summary>
+    public void ReleaseAll()
+    {
+        foreach (var touch in touches) ReportRelease(touch.Position, touch.Id);
+    }
+
+    internal void BeginFrame()
+    {
+        WasPressed = WasReleased = false;
+        for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Phase = TouchPhase.Stationary };
+        var taken = 0;
+        for (; taken < reported.Count; taken++)
+        {
+            var news = reported[taken];
+            var at = touches.FindIndex(touch => touch.Id == news.Id);
+            // A press and its release within one frame show as a press now and a release in the next one.
+            if (news.Phase == TouchPhase.Ended && at >= 0 && touches[at].Phase == TouchPhase.Began) break;
+            if (news.Id == MouseTouchId) Pointer = news.Position;
+            Take(news, at);
+        }
+        reported.RemoveRange(0, taken);
+        IsHeld = touches.Count > 0;
+        BackPressed = backReported;
+        Wheel = wheelReported;
+        backReported = false;
+        wheelReported = 0;
+    }
+
+    internal void EndFrame() => typed.Clear();
+
+    private void Take(Touch news, int at)
+    {
+        if (news.Phase == TouchPhase.Began)
+        {
+            WasPressed = true;
+            if (at < 0) touches.Add(news);
+            else touches[at] = news;
+        }
+        else if (at >= 0 && news.Phase == TouchPhase.Ended)
+        {
+            WasReleased = true;
+            touches.RemoveAt(at);
+        }
+        else if (at >= 0)
+            touches[at] = touches[at].Phase == TouchPhase.Began ? touches[at] with { Position = news.Position } : news;
+    }
+}

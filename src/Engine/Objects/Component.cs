@@ -1,0 +1,46 @@
+namespace Varrow.Engine;
+
+/// <summary>
+/// Behaviour of a scene object. Hooks run in this order: created (once), enabled, started (once, before the first
+/// frame call), disabled, destroyed. Frame calls are asked for with the interfaces of <see cref="IUpdate"/> and its kin.
+/// </summary>
+public abstract class Component
+{
+    private bool enabled = true;
+
+    public SceneObject Object { get; internal set; } = null!;
+    public World World => Object.World;
+
+    /// <summary>The component's own switch; a component runs while its object is active in the scene too.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (!IsCreated || !Object.IsActiveInScene) return;
+            if (value) World.Phases.Enable(this);
+            else World.Phases.Disable(this);
+        }
+    }
+
+    public bool IsRunning { get; internal set; }
+    public bool IsDestroyed { get; internal set; }
+
+    internal bool IsCreated { get; set; }
+    internal bool IsStarted { get; set; }
+    internal int Serial { get; set; }
+
+    protected internal virtual void OnCreate() { }
+    protected internal virtual void OnEnable() { }
+    protected internal virtual void OnStart() { }
+    protected internal virtual void OnDisable() { }
+    protected internal virtual void OnDestroy() { }
+
+    /// <summary>Starts a routine that ends when this component's object is deactivated or destroyed.</summary>
+    public Routine StartRoutine(System.Collections.IEnumerator body) => World.Routines.Start(body, this);
+    public void StopRoutines() => World.Routines.StopAll(this);
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+}

@@ -1,0 +1,281 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Varrow.Engine;
+
+/// <summary>A named thing in the scene: a place in the tree, a placement, and components.</summary>
+public sealed partial class SceneObject
+{
+    private readonly List<Component> components = [];
+    private readonly List<SceneObject> children = [];
+    private bool isActive = true;
+
+    internal SceneObject(World world, string name, Scene scene, Template? template, int id)
+    {
+        World = world;
+        Name = name;
+        Scene = scene;
+        Template = template;
+        Id = id;
+    }
+
+    public World World { get; }
+    public string Name { get; set; }
+    public int Id { get; }
+    public Scene Scene { get; private set; }
+
+    /// <summary>What this object was made of; a pool grows by using it again.</summary>
+    public Template? Template { get; }
+
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Changes whenever a pool gives the object out or takes it back; what was bound to an earlier life lapses.</summary>
+    public int Life { get; private set; }
+    public void BeginNewLife() => Life++;
+
+    /// <summary>The object's own switch.</summary>
+    public bool IsActive => isActive;
+
+    /// <summary>Whether the object and all its ancestors are switched on.</summary>
+    public bool IsActiveInScene { get; private set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Marked to go at the end of the frame; it gets no more calls.</summary>
+    public bool IsLeaving { get; private set; }
+
+    internal bool IsBuilt { get; private set; }
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Parent?.OnChildrenChanged();
+        }
+    }
+
+    public void MoveToFront() => SiblingIndex = int.MaxValue;
+    public void MoveToBack() => SiblingIndex = 0;
+
+    private List<SceneObject> Siblings => Parent?.children ?? Scene.RootList;
+
+    /// <summary>Raised when children come, go, change order or are switched; layouts listen.</summary>
+    public event Action? ChildrenChanged;
+    private void OnChildrenChanged() => ChildrenChanged?.Invoke();
+
+    public void SetActive(bool value)
+    {
+        if (IsDestroyed)
+        {
+            World.Log.Warning($"{Name} is destroyed and cannot be switched.");
+            return;
+        }
+        if (isActive == value) return;
+        isActive = value;
+        if (IsBuilt) RefreshActivity();
+        Parent?.OnChildrenChanged();
+    }
+
+    /// <summary>Hangs the object below another one (or at the scene's root), last among its new siblings.</summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPlacement = true)
+    {
+        if (parent == Parent || parent == this) return;
+        for (var ancestor = parent; ancestor != null; ancestor = ancestor.Parent)
+            if (ancestor == this) throw new InvalidOperationException($"{Name} cannot hang below itself.");
+        var position = Position;
+        var rotation = Rotation;
+        var scale = Scale;
+        Siblings.Remove(this);
+        Parent?.OnChildrenChanged();
+        Parent = parent;
+        if (parent != null && parent.Scene != Scene) MoveToScene(parent.Scene);
+        Siblings.Add(this);
+        MarkMoved();
+        if (keepWorldPlacement)
+        {
+            Position = position;
+            Rotation = rotation;
+            Scale = scale;
+        }
+        if (IsBuilt) RefreshActivity();
+        parent?.OnChildrenChanged();
+    }
+
+    internal void Attach(SceneObject? parent)
+    {
+        Parent = parent;
+        Siblings.Add(this);
+        parent?.OnChildrenChanged();
+    }
+
+    internal void MoveToScene(Scene scene)
+    {
+        if (Parent == null && Scene.RootList.Remove(this)) scene.RootList.Add(this);
+        Scene = scene;
+        foreach (var child in children) child.MoveToScene(scene);
+    }
+
+    /// <summary>Adds a component. Its creation hook runs inside the call, after <paramref name="set"/> has filled its fields.</summary>
+    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    {
+        var component = new T { Object = this, Serial = World.NextSerial() };
+        components.Add(component);
+        set?.Invoke(component);
+        if (!IsBuilt) return component;      // a template is still at work: hooks run when all of it stands
+        Create(component);
+        if (IsActiveInScene && component.Enabled) World.Phases.Enable(component);
+        return component;
+    }
+
+    public void Remove(Component component)
+    {
+        if (component.IsDestroyed || !components.Contains(component)) return;
+        World.Phases.Disable(component);
+        components.Remove(component);
+        Destroy(component);
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found) return found;
+        return null;
+    }
+
+    /// <summary>The first match in this object and below it, depth first.</summary>
+    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !IsActiveInScene) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.GetBelow<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    public void GetAllBelow<T>(List<T> found, bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !IsActiveInScene) return;
+        foreach (var component in components)
+            if (component is T match) found.Add(match);
+        foreach (var child in children) child.GetAllBelow(found, includeInactive);
+    }
+
+    /// <summary>The first match in this object and its ancestors.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The first descendant of that name, depth first.</summary>
+    public SceneObject? FindBelow(string name)
+    {
+        foreach (var child in children)
+        {
+            if (child.Name == name) return child;
+            if (child.FindBelow(name) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>Marks the object to go: at the end of this frame, or after some seconds of scaled time.</summary>
+    public void Destroy(float afterSeconds = 0)
+    {
+        if (IsDestroyed || IsLeaving) return;
+        if (afterSeconds > 0)
+        {
+            World.Delayed.After(afterSeconds, () => Destroy(), owner: this);
+            return;
+        }
+        MarkLeaving();
+        World.Bury(this);
+    }
+
+    /// <summary>Runs creation hooks, parents first, when a template has set every field.</summary>
+    internal void FinishBuild()
+    {
+        Wake();
+        RefreshActivity();
+    }
+
+    private void Wake()
+    {
+        if (IsBuilt) return;
+        IsBuilt = true;
+        for (var i = 0; i < components.Count; i++) Create(components[i]);
+        for (var i = 0; i < children.Count; i++) children[i].Wake();
+    }
+
+    private void Create(Component component)
+    {
+        if (component.IsCreated || component.IsDestroyed) return;
+        component.IsCreated = true;
+        World.Guard(component, static c => c.OnCreate());
+    }
+
+    private void RefreshActivity()
+    {
+        var active = isActive && !IsLeaving && (Parent == null || Parent.IsActiveInScene);
+        if (active == IsActiveInScene) return;
+        IsActiveInScene = active;
+        // Hooks may add, remove or switch components and children while these lists are walked.
+        for (var i = 0; i < components.Count && IsActiveInScene == active; i++)
+        {
+            var component = components[i];
+            if (!component.Enabled || !component.IsCreated) continue;
+            if (active) World.Phases.Enable(component);
+            else World.Phases.Disable(component);
+        }
+        for (var i = 0; i < children.Count && IsActiveInScene == active; i++)
+            if (children[i].IsBuilt) children[i].RefreshActivity();
+    }
+
+    private void MarkLeaving()
+    {
+        IsLeaving = true;
+        foreach (var child in children) child.MarkLeaving();
+        if (Parent is not { IsLeaving: true }) RefreshActivity();
+    }
+
+    /// <summary>The end: destruction hooks, children after their parent, then everything reads as missing.</summary>
+    internal void Bury()
+    {
+        if (IsDestroyed) return;
+        if (!IsLeaving) MarkLeaving();
+        BuryTree();
+        Siblings.Remove(this);
+        Parent?.OnChildrenChanged();
+    }
+
+    private void BuryTree()
+    {
+        for (var i = components.Count - 1; i >= 0; i--) Destroy(components[i]);
+        foreach (var child in children) child.BuryTree();
+        IsDestroyed = true;
+        Life++;
+        components.Clear();
+        children.Clear();
+    }
+
+    private void Destroy(Component component)
+    {
+        if (component.IsCreated) World.Guard(component, static c => c.OnDestroy());
+        component.IsDestroyed = true;
+    }
+
+    public override string ToString() => $"{Name}#{Id}";
+}
+
+public static class Existence
+{
+    /// <summary>Whether the object is there: neither null, nor destroyed, nor marked to go.</summary>
+    public static bool Exists([NotNullWhen(true)] this SceneObject? item) => item is { IsDestroyed: false, IsLeaving: false };
+
+    public static bool Exists([NotNullWhen(true)] this Component? item) => item is { IsDestroyed: false } && item.Object.Exists();
+}

@@ -1,0 +1,112 @@
+namespace Varrow.Engine;
+
+/// <summary>
+/// Calls that wait for some seconds or for a condition. Worked through once per frame after all late updates: countdowns
+/// first, condition waits after them, each from the youngest to the oldest. A call bound to an object lapses with its life.
+/// </summary>
+public sealed class DelayedCalls(World world)
+{
+    private readonly List<DelayedCall> countdowns = [];
+    private readonly List<DelayedCall> conditions = [];
+
+    /// <param name="late">Told by how many seconds the call came late.</param>
+    /// <param name="key">Other than 0, it replaces a pending call of the same key.</param>
+    /// <param name="breakWhen">Once true, the call ends without its action.</param>
+    public DelayedCall After(float seconds, Action<float> late, int key = 0, bool unscaled = false, Func<bool>? breakWhen = null, SceneObject? owner = null) =>
+        Add(countdowns, new DelayedCall(late, null, key, owner) { Remaining = seconds, IsUnscaled = unscaled, BreakWhen = breakWhen });
+
+    public DelayedCall After(float seconds, Action action, int key = 0, bool unscaled = false, Func<bool>? breakWhen = null, SceneObject? owner = null) =>
+        After(seconds, _ => action(), key, unscaled, breakWhen, owner);
+
+    public DelayedCall When(Func<bool> condition, Action action, int key = 0, Func<bool>? breakWhen = null, SceneObject? owner = null) =>
+        Add(conditions, new DelayedCall(_ => action(), condition, key, owner) { BreakWhen = breakWhen });
+
+    public void Cancel(int key)
+    {
+        if (key == 0) return;
+        CancelIn(countdowns, key);
+        CancelIn(conditions, key);
+    }
+
+    public bool IsPending(int key) => Holds(countdowns, key) || Holds(conditions, key);
+
+    internal void Step()
+    {
+        Pass(countdowns);
+        Pass(conditions);
+    }
+
+    private DelayedCall Add(List<DelayedCall> list, DelayedCall call)
+    {
+        Cancel(call.Key);
+        list.Add(call);
+        return call;
+    }
+
+    private void Pass(List<DelayedCall> calls)
+    {
+        for (var i = calls.Count - 1; i >= 0; i--)
+        {
+            var call = calls[i];
+            if (call.IsOver) continue;
+            try
+            {
+                if (!call.IsDue(world.Clock)) continue;
+                call.Cancel();          // before the action: a failing one does not come again, and it may ask for the next
+                call.Action(call.Remaining < 0 ? -call.Remaining : 0);
+            }
+            catch (Exception e)
+            {
+                call.Cancel();
+                world.Log.Exception(e, (object?)call.Owner ?? "delayed call");
+            }
+        }
+        calls.RemoveAll(static call => call.IsOver);
+    }
+
+    private static void CancelIn(List<DelayedCall> calls, int key)
+    {
+        foreach (var call in calls)
+            if (call.Key == key) call.Cancel();
+    }
+
+    private static bool Holds(List<DelayedCall> calls, int key) => calls.Exists(call => call.Key == key && !call.IsOver);
+}
+
+public sealed class DelayedCall
+{
+    private readonly Func<bool>? condition;
+    private readonly int life;
+
+    internal DelayedCall(Action<float> action, Func<bool>? condition, int key, SceneObject? owner)
+    {
+        Action = action;
+        this.condition = condition;
+        Key = key;
+        Owner = owner;
+        life = owner?.Life ?? 0;
+    }
+
+    public bool IsOver { get; private set; }
+    public int Key { get; }
+    public float Remaining { get; internal set; }
+
+    internal Action<float> Action { get; }
+    internal SceneObject? Owner { get; }
+    internal bool IsUnscaled { get; init; }
+    internal Func<bool>? BreakWhen { get; init; }
+
+    public void Cancel() => IsOver = true;
+
+    internal bool IsDue(Clock clock)
+    {
+        if (Owner != null && (Owner.IsDestroyed || Owner.Life != life) || BreakWhen?.Invoke() == true)
+        {
+            Cancel();
+            return false;
+        }
+        if (condition != null) return condition();
+        Remaining -= IsUnscaled ? clock.UnscaledDelta : clock.Delta;
+        return Remaining <= 0;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Varrow.Engine;
+
+/// <summary>
+/// A value on its way. The start callback comes after the delay and before the first update, the completion after the
+/// end value was applied; a cancelled tween never completes. One bound to an object ends with it or with its life.
+/// </summary>
+public sealed class Tween
+{
+    private readonly Action<float> apply;
+    private readonly float seconds;
+    private readonly int life;
+    private float elapsed;
+    private float delay;
+    private bool hasStarted;
+    private Easing easing;
+    private Func<float, float>? curve;
+    private Action? onStart;
+    private Action? onComplete;
+
+    internal Tween(float seconds, Action<float> apply, SceneObject? owner)
+    {
+        this.seconds = seconds;
+        this.apply = apply;
+        Owner = owner;
+        life = owner?.Life ?? 0;
+    }
+
+    public bool IsOver { get; private set; }
+    public SceneObject? Owner { get; }
+    internal bool IsUnscaled { get; private set; }
+    internal int Loops { get; private set; } = 1;
+    internal bool Swings { get; private set; }
+
+    public Tween After(float secondsOfDelay) { delay = secondsOfDelay; return this; }
+    public Tween With(Easing value) { easing = value; return this; }
+
+    /// <summary>An easing of one's own: from 0..1 to 0..1.</summary>
+    public Tween With(Func<float, float> value) { curve = value; return this; }
+    public Tween Unscaled() { IsUnscaled = true; return this; }
+    public Tween OnStart(Action action) { onStart = action; return this; }
+    public Tween OnComplete(Action action) { onComplete += action; return this; }
+
+    /// <summary>Runs again and again until it is cancelled; swinging ones come back the way they went.</summary>
+    public Tween Forever(bool swing = false) { Loops = int.MaxValue; Swings = swing; return this; }
+
+    public void Cancel() => IsOver = true;
+
+    internal void Step(float delta)
+    {
+        if (Owner != null && (Owner.IsDestroyed || Owner.Life != life))
+        {
+            Cancel();
+            return;
+        }
+        if (delay > 0)
+        {
+            delay -= delta;
+            if (delay > 0) return;
+            delta = -delay;
+        }
+        if (!hasStarted)
+        {
+            hasStarted = true;
+            onStart?.Invoke();
+            if (IsOver) return;
+        }
+        elapsed += delta;
+        var laps = seconds <= 0 ? 1 : elapsed / seconds;
+        if (laps >= Loops || seconds <= 0)
+        {
+            apply(Eased(Swings && Loops % 2 == 0 ? 0 : 1));
+            if (IsOver) return;
+            IsOver = true;
+            onComplete?.Invoke();
+            return;
+        }
+        var lap = (int)laps;
+        var t = laps - lap;
+        apply(Eased(Swings && lap % 2 == 1 ? 1 - t : t));
+    }
+
+    private float Eased(float t) => curve?.Invoke(t) ?? easing.At(t);
+}

@@ -1,0 +1,204 @@
+namespace Varrow.Engine;
+
+/// <summary>
+/// One running game: its objects, clocks and services, moved frame by frame. Many can live in one process;
+/// code that runs inside one finds it through <see cref="Current"/>.
+/// </summary>
+public sealed class World : IDisposable
+{
+    /// <summary>No frame counts for more than this, so that nothing leaps after a hitch.</summary>
+    public const float LongestStep = 0.1f;
+
+    [ThreadStatic] private static World? current;
+
+    private readonly Dictionary<Type, object> singletons = [];
+    private readonly List<SceneObject> leaving = [];
+    private readonly List<SceneObject> burying = [];
+    private readonly Queue<Action> posted = [];
+    private int building;
+    private int serials;
+    private int ids;
+
+    public World(WorldServices services)
+    {
+        Services = services;
+        Log = services.Log;
+        Random = new RandomSource(services.Seed);
+        Clock = new Clock();
+        Phases = new Phases(this);
+        Scenes = new SceneList(this);
+        Routines = new RoutineRunner(this);
+        Delayed = new DelayedCalls(this);
+        Tweens = new TweenRunner(this);
+        Input = new InputState();
+        Drawing = new DrawList();
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
+    public static bool IsRunningHere => current != null;
+
+    public WorldServices Services { get; }
+    public Log Log { get; }
+    public RandomSource Random { get; }
+    public Clock Clock { get; }
+    public SceneList Scenes { get; }
+    public RoutineRunner Routines { get; }
+    public DelayedCalls Delayed { get; }
+    public TweenRunner Tweens { get; }
+    public InputState Input { get; }
+    public DrawList Drawing { get; }
+    internal Phases Phases { get; }
+
+    /// <summary>Raised before the updates of each frame, after input was read: the interface delivers clicks here.</summary>
+    public event Action? InputRead;
+
+    /// <summary>Makes this the current game of the thread until the scope ends.</summary>
+    public Scope Enter() => new(this);
+
+    public readonly struct Scope : IDisposable
+    {
+        private readonly World? before;
+
+        internal Scope(World world)
+        {
+            before = current;
+            current = world;
+        }
+
+        public void Dispose() => current = before;
+    }
+
+    /// <summary>The one object of its type in this game, made when first asked for.</summary>
+    public T Singleton<T>(Func<T> make) where T : class
+    {
+        if (singletons.TryGetValue(typeof(T), out var found)) return (T)found;
+        var made = make();
+        singletons[typeof(T)] = made;
+        return made;
+    }
+
+    public T? FindSingleton<T>() where T : class => (T?)singletons.GetValueOrDefault(typeof(T));
+    public void SetSingleton<T>(T? value) where T : class
+    {
+        if (value == null) singletons.Remove(typeof(T));
+        else singletons[typeof(T)] = value;
+    }
+
+    /// <summary>Runs an action at the beginning of the next frame. The only way in from other threads.</summary>
+    public void Post(Action action)
+    {
+        lock (posted) posted.Enqueue(action);
+    }
+
+    public void Frame(float seconds)
+    {
+        using var scope = Enter();
+        Clock.Begin(Math.Clamp(seconds, 0, LongestStep));
+
+        Input.BeginFrame();
+        Raise(InputRead);
+        RunPosted();
+        Scenes.Step();
+        Phases.Start();
+        while (Clock.TakeFixedStep())
+        {
+            Phases.FixedStep();
+            Phases.Start();
+        }
+        Clock.EndFixedSteps();
+        Phases.Animate();
+        Phases.Start();
+        Phases.Update();
+        Phases.Start();
+        Tweens.Step();
+        Phases.Start();
+        Routines.Step();
+        Phases.Start();
+        Phases.LateUpdate();
+        Phases.Follow();
+        Delayed.Step();
+        Phases.Start();
+        Routines.StepEndOfFrame();
+        Drawing.Begin();
+        Phases.Paint();
+        Drawing.Finish();
+        BuryLeaving();
+        Input.EndFrame();
+    }
+
+    /// <summary>An empty object.</summary>
+    public SceneObject Create(string name, SceneObject? parent = null) => Build(null, parent, name);
+
+    internal SceneObject Build(Template? template, SceneObject? parent, string name)
+    {
+        var item = new SceneObject(this, name, parent?.Scene ?? Scenes.Active, template, ++ids);
+        item.Attach(parent);
+        building++;
+        try { template?.Fill(item); }
+        finally { building--; }
+        if (building == 0) item.FinishBuild();
+        return item;
+    }
+
+    /// <summary>The first running component of a type in the loaded scenes; with inactive ones if asked.</summary>
+    public T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var root in Scenes.Lasting.Roots)
+            if (root.GetBelow<T>(includeInactive) is { } found) return found;
+        foreach (var scene in Scenes.Loaded)
+            foreach (var root in scene.Roots)
+                if (root.GetBelow<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    internal int NextSerial() => ++serials;
+
+    /// <summary>Calls a hook; what it throws is reported and the frame goes on.</summary>
+    internal void Guard(Component component, Action<Component> hook)
+    {
+        try { hook(component); }
+        catch (Exception e) { Log.Exception(e, component); }
+    }
+
+    internal void Bury(SceneObject item) => leaving.Add(item);
+
+    private void BuryLeaving()
+    {
+        // Destruction hooks may destroy more: that goes in the same frame.
+        while (leaving.Count > 0)
+        {
+            burying.AddRange(leaving);
+            leaving.Clear();
+            foreach (var item in burying) item.Bury();
+            burying.Clear();
+        }
+    }
+
+    private void RunPosted()
+    {
+        while (true)
+        {
+            Action action;
+            lock (posted)
+            {
+                if (!posted.TryDequeue(out action!)) return;
+            }
+            Raise(action);
+        }
+    }
+
+    private void Raise(Action? handlers)
+    {
+        try { handlers?.Invoke(); }
+        catch (Exception e) { Log.Exception(e, this); }
+    }
+
+    /// <summary>Destroys everything, so that every destruction hook has run.</summary>
+    public void Dispose()
+    {
+        using var scope = Enter();
+        foreach (var scene in Scenes.Loaded.Append(Scenes.Lasting).ToArray())
+            foreach (var root in scene.Roots.ToArray()) root.Bury();
+        BuryLeaving();
+    }
+}
