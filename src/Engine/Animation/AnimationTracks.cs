@@ -1,0 +1,141 @@
+namespace Varrow.Engine;
+
+/// <summary>
+/// The animations that a skeleton plays, one after another on each track. What runs on a higher track is added to the ones
+/// below.
+/// </summary>
+public sealed class AnimationTracks
+{
+    private sealed class Track
+    {
+        public TrackEntry? Current;
+        public readonly Queue<TrackEntry> Next = [];
+    }
+
+    private readonly List<Track> tracks = [];
+    private readonly HashSet<string> missing = [];
+    private readonly Log log;
+
+    internal AnimationTracks(Log log) => this.log = log;
+
+    /// <summary>Raised after the entry's own callbacks, for every entry.</summary>
+    public event Action<TrackEntry>? Completed;
+    public event Action<TrackEntry, string>? Signalled;
+
+    public SkeletonData? Data { get; private set; }
+
+    /// <summary>Multiplies with the skeleton's own time scale.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    internal int TrackCount => tracks.Count;
+
+    /// <summary>Counts the starts, and the seconds in which the last one takes over from the pose before.</summary>
+    internal int Changes { get; private set; }
+    internal float Blend { get; private set; }
+
+    /// <summary>Plays the animations of another figure from now on.</summary>
+    internal void Use(SkeletonData? data)
+    {
+        Clear();
+        Data = data;
+        missing.Clear();
+    }
+
+    public TrackEntry? Current(int track = 0) => track < tracks.Count ? tracks[track].Current : null;
+
+    /// <summary>Starts an animation at once. What played or waited on the track is dropped.</summary>
+    public TrackEntry Set(int track, string name, bool loop)
+    {
+        var entry = Make(track, name, loop);
+        var place = Place(track);
+        place.Next.Clear();
+        Begin(place, entry);
+        return entry;
+    }
+
+    /// <summary>Starts an animation when the current one, or the current pass of a loop, is over.</summary>
+    public TrackEntry Queue(int track, string name, bool loop)
+    {
+        var entry = Make(track, name, loop);
+        var place = Place(track);
+        if (place.Current == null) Begin(place, entry);
+        else place.Next.Enqueue(entry);
+        return entry;
+    }
+
+    public void Clear(int track)
+    {
+        if (track >= tracks.Count) return;
+        tracks[track].Next.Clear();
+        if (tracks[track].Current == null) return;
+        tracks[track].Current = null;
+        NoteChange(AnimationData.UsualBlend);
+    }
+
+    public void Clear()
+    {
+        for (var i = 0; i < tracks.Count; i++) Clear(i);
+    }
+
+    internal void Advance(float delta)
+    {
+        for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], delta);
+    }
+
+    private void Advance(Track track, float delta)
+    {
+        while (track.Current is { } entry)
+        {
+            if (entry.IsDone)
+            {
+                if (!track.Next.TryDequeue(out var next)) return;
+                Begin(track, next);
+                continue;
+            }
+            entry.Step(delta);
+            while (entry.TakeEvent() is { } name)
+            {
+                entry.RaiseSignal(name);
+                Signalled?.Invoke(entry, name);
+                if (track.Current != entry) return;
+            }
+            if (entry.Time < entry.Length) return;
+
+            delta = entry.Time - entry.Length;
+            if (entry.Loop && entry.Length > 0 && track.Next.Count == 0) entry.Rewind();
+            else
+            {
+                entry.IsDone = true;
+                entry.Time = entry.Length;
+            }
+            entry.RaiseCompleted();
+            Completed?.Invoke(entry);
+            if (track.Current != entry) return;
+        }
+    }
+
+    private TrackEntry Make(int track, string name, bool loop)
+    {
+        var animation = Data?.FindAnimation(name);
+        if (animation == null && missing.Add(name)) log.Warning($"{Data?.Name ?? "A skeleton without a figure"} has no animation \"{name}\".");
+        return new TrackEntry(name, animation, track, loop);
+    }
+
+    private Track Place(int track)
+    {
+        while (tracks.Count <= track) tracks.Add(new Track());
+        return tracks[track];
+    }
+
+    private void Begin(Track track, TrackEntry entry)
+    {
+        track.Current = entry;
+        NoteChange(entry.Animation?.Blend ?? AnimationData.UsualBlend);
+    }
+
+    private void NoteChange(float blend)
+    {
+        Changes++;
+        Blend = blend;
+    }
+}

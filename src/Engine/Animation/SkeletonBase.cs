@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>
+/// A figure that plays animations. Bones are posed only when somebody looks: a skeleton that is neither drawn nor asked for
+/// a bone costs its clock and its events.
+/// </summary>
+public abstract class SkeletonBase : Component, IAnimated, IPainter
+{
+    private AnimationTracks? tracks;
+    private SkeletonData? data;
+    private FigurePose? pose;
+    private FigureSkin? skin;
+    private float unposed;
+    private int posedChanges;
+    private Vector2 lastPlace;
+
+    /// <summary>Units of the object's space for one unit of the drawing.</summary>
+    protected abstract float Scale { get; }
+
+    /// <summary>The figure. Another one starts afresh, as <see cref="Initialize"/> does.</summary>
+    public SkeletonData? Data
+    {
+        get => data;
+        set
+        {
+            if (data == value) return;
+            data = value;
+            if (IsCreated) Initialize();
+        }
+    }
+
+    /// <summary>Worn from the start; the figure's first skin when empty or missing.</summary>
+    public string InitialSkin { get; set; } = "";
+
+    /// <summary>Played from the start; none when empty.</summary>
+    public string StartingAnimation { get; set; } = "";
+    public bool StartingLoop { get; set; } = true;
+
+    /// <summary>Set, queue and clear animations here. It stays the same whatever figure is shown.</summary>
+    public AnimationTracks Tracks => tracks ??= new AnimationTracks(World.Log);
+
+    /// <summary>What plays on track 0; empty for nothing.</summary>
+    public string CurrentAnimation => Tracks.Current()?.Name ?? "";
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Keeps the pose and the time of everything that plays.</summary>
+    public bool IsFrozen { get; set; }
+
+    /// <summary>Runs on while the engine's time scale is 0.</summary>
+    public bool IsUnscaled { get; set; }
+
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>The colour that the figure turns to, and how far, 0 to 1.</summary>
+    public Color Fill { get; set; } = Color.White;
+    public float FillStrength { get; set; }
+
+    /// <summary>0 is full colour, 1 is grey.</summary>
+    public float Greyness { get; set; }
+
+    public int SortingOrder { get; set; }
+
+    /// <summary>Builds the figure afresh: nothing plays but the starting animation, in the initial skin.</summary>
+    public void Initialize()
+    {
+        Tracks.Use(data);
+        pose = null;
+        skin = data?.FindSkin(InitialSkin) ?? data?.Skins.FirstOrDefault();
+        if (data != null && StartingAnimation != "") Tracks.Set(0, StartingAnimation, StartingLoop);
+    }
+
+    public string Skin => skin?.Name ?? "";
+    public bool HasSkin(string name) => data?.HasSkin(name) == true;
+
+    /// <summary>Changes the clothes and nothing else. False when the figure has no such skin.</summary>
+    public bool SetSkin(string name)
+    {
+        if (data?.FindSkin(name) is not { } found) return false;
+        skin = found;
+        return true;
+    }
+
+    /// <summary>Seconds; 0 when it is missing.</summary>
+    public float LengthOf(string animation) => data?.LengthOf(animation) ?? 0;
+
+    public bool HasBone(string name) => data != null && data.FindBone(name) >= 0;
+
+    /// <summary>Where the joint of a bone is in the world; the object's own place when there is no such bone.</summary>
+    public Vector2 BonePosition(string name) => BonePosition(data?.FindBone(name) ?? -1);
+
+    public Vector2 BonePosition(int bone) =>
+        PoseNow() is { } now && bone >= 0 ? Vector2.Transform(data!.Bones[bone].Pivot, now.Matrices[bone] * ToWorld()) : Object.ToWorld.Translation;
+
+    /// <summary>Degrees counter-clockwise in the world.</summary>
+    public float BoneRotation(int bone)
+    {
+        if (PoseNow() is not { } now || bone < 0) return Object.Rotation;
+        var matrix = now.Matrices[bone] * ToWorld();
+        return MathF.Atan2(-matrix.M21, -matrix.M22) * (180 / MathF.PI) - 90;
+    }
+
+    protected internal override void OnCreate() => Initialize();
+
+    protected internal override void OnEnable() => pose?.Forget();
+
+    public void Animate(float delta)
+    {
+        if (IsFrozen) return;
+        if (IsUnscaled) delta = World.Clock.UnscaledDelta;
+        delta *= TimeScale;
+        unposed += delta;
+        Tracks.Advance(delta * Tracks.TimeScale);
+    }
+
+    public void Paint(DrawList list)
+    {
+        if (data == null || data.DrawOrder.Length == 0 || Tint.A == 0) return;
+        PoseNow();
+    }
+
+    private FigurePose? PoseNow()
+    {
+        if (data == null || data.Bones.Length == 0) return null;
+        if (pose != null && unposed == 0 && posedChanges == Tracks.Changes) return pose;
+        pose ??= new FigurePose(data);
+        var place = Object.ToWorld.Translation;
+        var moved = (place.X - lastPlace.X) / (Scale * Object.Scale.X);
+        pose.Take(Tracks, unposed, float.IsFinite(moved) ? moved : 0);
+        lastPlace = place;
+        posedChanges = Tracks.Changes;
+        unposed = 0;
+        return pose;
+    }
+
+    /// <summary>From drawing units to the world. The point between the feet stands at the object's place.</summary>
+    private Matrix3x2 ToWorld()
+    {
+        var ground = data!.Bones[0].Pivot;
+        return new Matrix3x2(Scale, 0, 0, -Scale, -ground.X * Scale, ground.Y * Scale) * Object.ToWorld;
+    }
+}
+
+/// <summary>A figure in the world: 200 units of its drawing are one unit.</summary>
+public sealed class Skeleton : SkeletonBase
+{
+    protected override float Scale => 1 / 200f;
+}
+
+/// <summary>A figure in the interface, standing on its rectangle's pivot. It runs on while the game's time stands.</summary>
+public sealed class SkeletonGraphic : SkeletonBase
+{
+    public SkeletonGraphic() => IsUnscaled = true;
+
+    protected override float Scale => 1 / 2f;
+}

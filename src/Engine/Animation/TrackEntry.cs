@@ -1,0 +1,62 @@
+namespace Varrow.Engine;
+
+/// <summary>One playing of an animation on a track.</summary>
+public sealed class TrackEntry
+{
+    private int nextEvent;
+
+    internal TrackEntry(string name, AnimationData? animation, int track, bool loop)
+    {
+        Name = name;
+        Animation = animation;
+        Track = track;
+        Loop = loop;
+    }
+
+    /// <summary>Raised at the end; for a loop at the end of each pass. An entry that was replaced never completes.</summary>
+    public event Action<TrackEntry>? Completed;
+
+    /// <summary>Raised with the name of each event of the animation as its time comes.</summary>
+    public event Action<TrackEntry, string>? Signalled;
+
+    public string Name { get; }
+
+    /// <summary>None when the figure lacks it: the entry then completes at once.</summary>
+    public AnimationData? Animation { get; }
+    public int Track { get; }
+    public bool Loop { get; }
+    public float Length => Animation?.Length ?? 0;
+
+    /// <summary>Seconds since the start of this pass. Setting it skips the events before.</summary>
+    public float Time
+    {
+        get => time;
+        set
+        {
+            time = Math.Clamp(value, 0, Length);
+            nextEvent = 0;
+            while (Animation != null && nextEvent < Animation.Events.Length && Animation.Events[nextEvent].Time < time) nextEvent++;
+        }
+    }
+    private float time;
+
+    /// <summary>Played to its end and not a loop: the last pose stays.</summary>
+    public bool IsDone { get; internal set; }
+
+    internal void Step(float delta) => time += delta;
+
+    internal void Rewind() => Time = 0;
+
+    /// <summary>The next event that is due, or null.</summary>
+    internal string? TakeEvent()
+    {
+        if (Animation == null || nextEvent >= Animation.Events.Length) return null;
+        var next = Animation.Events[nextEvent];
+        if (next.Time > time && time < Length) return null;
+        nextEvent++;
+        return next.Name;
+    }
+
+    internal void RaiseSignal(string name) => Signalled?.Invoke(this, name);
+    internal void RaiseCompleted() => Completed?.Invoke(this);
+}
