@@ -1,17 +1,17 @@
 namespace Varrow.Engine;
 
 /// <summary>Everything about the pictures but their pixels.</summary>
-internal sealed record ArtIndex(PageInfo[] Pages, Sprite[] Sprites, FigureData[] Figures, Font Font)
+internal sealed record ArtIndex(PageInfo[] Pages, Sprite[] Sprites, SkeletonData[] Figures, Font Font)
 {
     public void Write(BinaryWriter to)
     {
         to.WriteAll(Pages, p => { to.Write(p.Group); to.Write(p.Width); to.Write(p.Height); });
         to.WriteAll(Sprites, s => s.Write(to));
-        to.WriteAll(Figures, f => f.Write(to));
+        to.WriteAll(Figures, f => FigureFormat.Write(to, f));
         Font.Write(to);
     }
 
     public static ArtIndex Read(BinaryReader from) => new(
         from.ReadAll(f => new PageInfo(f.ReadString(), f.ReadInt32(), f.ReadInt32())),
-        from.ReadAll(Sprite.Read), from.ReadAll(FigureData.Read), Font.Read(from));
+        from.ReadAll(Sprite.Read), from.ReadAll(FigureFormat.Read), Font.Read(from));
 }

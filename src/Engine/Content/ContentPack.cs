@@ -7,11 +7,11 @@ public sealed class ContentPack
 
     private readonly string? folder;
     private readonly Dictionary<string, Sprite> sprites;
-    private readonly Dictionary<string, FigureData> figures;
+    private readonly Dictionary<string, SkeletonData> figures;
     private readonly Dictionary<string, string> texts;
 
     /// <summary>A pack without files, for tests and tools.</summary>
-    public ContentPack(IEnumerable<Sprite>? sprites = null, IEnumerable<FigureData>? figures = null, Font? font = null, IEnumerable<SoundClipInfo>? sounds = null, IReadOnlyDictionary<string, string>? texts = null)
+    public ContentPack(IEnumerable<Sprite>? sprites = null, IEnumerable<SkeletonData>? figures = null, Font? font = null, IEnumerable<SoundClipInfo>? sounds = null, IReadOnlyDictionary<string, string>? texts = null)
     {
         this.sprites = (sprites ?? []).ToDictionary(s => s.Name);
         this.figures = (figures ?? []).ToDictionary(f => f.Name);
@@ -30,7 +30,7 @@ public sealed class ContentPack
     public Font Font { get; }
     public IReadOnlyList<SoundClipInfo> Sounds { get; }
     public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
-    public IReadOnlyCollection<FigureData> Figures => figures.Values;
+    public IReadOnlyCollection<SkeletonData> Figures => figures.Values;
 
     public static ContentPack Open(string folder)
     {
@@ -41,7 +41,7 @@ public sealed class ContentPack
     }
 
     public Sprite? FindSprite(string name) => sprites.GetValueOrDefault(name);
-    public FigureData? FindFigure(string name) => figures.GetValueOrDefault(name);
+    public SkeletonData? FindFigure(string name) => figures.GetValueOrDefault(name);
 
     /// <summary>A text by its path without extension, parts divided by "/"; null when there is none.</summary>
     public string? Text(string path)

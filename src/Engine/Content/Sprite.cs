@@ -18,8 +18,7 @@ public sealed record Sprite
     /// <summary>The whole picture, its empty rim included: what layouts and "native size" mean.</summary>
     public required Vector2 Size { get; init; }
 
-    /// <summary>Where the picture is held, from its left lower corner. The middle, unless the drawing says otherwise.
-    /// For a part of a figure: the point on the ground between its feet.</summary>
+    /// <summary>Where the picture is held, from its left lower corner. The middle, unless the drawing says otherwise.</summary>
     public required Vector2 Pivot { get; init; }
 
     /// <summary>Left lower and right upper corner of what must be drawn, seen from the pivot.</summary>
