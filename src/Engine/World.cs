@@ -31,7 +31,9 @@ public sealed class World : IDisposable
         Delayed = new DelayedCalls(this);
         Tweens = new TweenRunner(this);
         Input = new InputState();
+        Cameras = new CameraList(Input);
         Drawing = new DrawList();
+        Life = new AppLife(this);
     }
 
     public static World Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
@@ -46,7 +48,9 @@ public sealed class World : IDisposable
     public DelayedCalls Delayed { get; }
     public TweenRunner Tweens { get; }
     public InputState Input { get; }
+    public CameraList Cameras { get; }
     public DrawList Drawing { get; }
+    public AppLife Life { get; }
     internal Phases Phases { get; }
 
     /// <summary>Raised before the updates of each frame, after input was read: the interface delivers clicks here.</summary>
@@ -119,7 +123,7 @@ public sealed class World : IDisposable
         Delayed.Step();
         Phases.Start();
         Routines.StepEndOfFrame();
-        Drawing.Begin();
+        Drawing.Begin(Cameras, Input.ScreenSize);
         Phases.Paint();
         Drawing.Finish();
         BuryLeaving();

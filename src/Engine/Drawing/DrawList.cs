@@ -3,95 +3,89 @@ using System.Runtime.InteropServices;
 
 namespace Varrow.Engine;
 
-/// <summary>
-/// A corner of a quad, as the shader reads it. Position in pixels of the window, origin in the lower left corner.
-/// Grey and fill strength are 0 to 255; <see cref="Rim"/> is the outline of a letter, <see cref="Kind"/> tells pictures
-/// (0) from distance-field letters (1).
-/// </summary>
-[StructLayout(LayoutKind.Sequential, Pack = 1)]
-public struct DrawVertex
-{
-    public Vector2 Position;
-    public Vector2 Uv;
-    public Color Tint;
-    public Color Fill;
-    public byte Grey, FillStrength, Rim, Kind;
-}
-
-public enum Blend : byte { Normal, Additive }
-
-/// <summary>What decides the drawing order: view, layer, order, depth (greater is further away), age.</summary>
-public readonly record struct DrawOrder(byte View, byte Layer, int Order, float Depth);
-
 /// <summary>Quads that one call to the graphics card can draw.</summary>
-public readonly record struct DrawRun(int Page, Blend Blend, int Clip, int FirstQuad, int Quads);
+public readonly record struct DrawRun(int Page, int Clip, int FirstQuad, int Quads);
 
-/// <summary>Everything to be seen in this frame, sorted, as plain data for the host.</summary>
-public sealed class DrawList
+/// <summary>
+/// Everything to be seen in this frame, sorted, as plain data for the host. What is added here stands in the world's units;
+/// the view's camera decides where in the window it lands, and what lies outside is dropped.
+/// </summary>
+public sealed partial class DrawList
 {
-    private readonly record struct Entry(ulong Major, ulong Minor, int Page, Blend Blend, int Clip, int First, int Quads) : IComparable<Entry>
+    /// <summary>The page of quads that need none; they join any run.</summary>
+    public const int NoPage = -1;
+
+    private struct Entry
     {
-        public int CompareTo(Entry other)
-        {
-            var major = Major.CompareTo(other.Major);
-            return major != 0 ? major : Minor.CompareTo(other.Minor);
-        }
+        public int Page, Clip, First, Quads;
     }
 
-    private readonly List<Entry> entries = [];
+    private readonly DrawSorter sorter = new();
     private readonly List<DrawRun> runs = [];
-    private readonly List<Vector4> clips = [];
+    private readonly List<Bounds> clips = [];
+    private Entry[] entries = new Entry[1024];
     private DrawVertex[] painted = new DrawVertex[4096];
-    private DrawVertex[] sorted = new DrawVertex[4096];
+    private DrawVertex[] sorted = [];
+    private int count;
     private int quads;
 
-    public ReadOnlySpan<DrawVertex> Vertices => sorted.AsSpan(0, quads * 4);
+    public ReadOnlySpan<DrawVertex> Vertices => (sorter.IsInOrder ? painted : sorted).AsSpan(0, quads * 4);
     public ReadOnlySpan<DrawRun> Runs => CollectionsMarshal.AsSpan(runs);
 
-    /// <summary>The rectangle (left, bottom, right, top in pixels) of a clip number; number 0 is the whole window.</summary>
-    public Vector4 ClipOf(int clip) => clips[clip];
-
-    public int AddClip(Vector4 rectangle)
-    {
-        clips.Add(rectangle);
-        return clips.Count - 1;
-    }
+    /// <summary>The rectangle of a clip number, in pixels; number 0 is the whole window.</summary>
+    public Bounds ClipOf(int clip) => clips[clip];
 
     /// <summary>Room for the corners of some quads, four each, in turning order. Fill all of it.</summary>
-    public Span<DrawVertex> Add(DrawOrder order, int page, int count = 1, Blend blend = Blend.Normal, int clip = 0)
+    public Span<DrawVertex> Add(in DrawOrder order, int page, int number = 1, int clip = 0)
     {
-        var major = (ulong)order.View << 40 | (ulong)order.Layer << 32 | (uint)(order.Order ^ int.MinValue);
-        var depth = BitConverter.SingleToInt32Bits(-order.Depth);
-        var minor = (ulong)(uint)(depth < 0 ? ~depth : depth ^ int.MinValue) << 32 | (uint)entries.Count;
-        entries.Add(new Entry(major, minor, page, blend, clip, quads, count));
+        if (count == entries.Length) Array.Resize(ref entries, count * 2);
+        sorter.Add(order);
+        entries[count++] = new Entry { Page = page, Clip = clip, First = quads, Quads = number };
         var first = quads * 4;
-        quads += count;
+        quads += number;
         if (quads * 4 > painted.Length) Array.Resize(ref painted, Math.Max(quads * 4, painted.Length * 2));
-        return painted.AsSpan(first, count * 4);
+        return painted.AsSpan(first, number * 4);
     }
 
-    internal void Begin()
+    internal void Begin(CameraList cameras, Vector2 screenSize)
     {
-        entries.Clear();
+        count = quads = 0;
+        sorter.Clear();
         clips.Clear();
-        clips.Add(new Vector4(0, 0, float.MaxValue, float.MaxValue));
-        quads = 0;
+        clips.Add(new Bounds(Vector2.Zero, screenSize));
+        for (byte view = 0; view < DrawOrder.Views; view++) views[view] = cameras.Look(view);
     }
 
     internal void Finish()
     {
-        entries.Sort();
         runs.Clear();
+        if (sorter.IsInOrder)
+        {
+            for (var i = 0; i < count; i++) Extend(entries[i], entries[i].First);
+            return;
+        }
         if (sorted.Length < painted.Length) sorted = new DrawVertex[painted.Length];
         var at = 0;
-        foreach (var entry in entries)
+        foreach (var index in sorter.Sort())
         {
+            ref readonly var entry = ref entries[index];
             painted.AsSpan(entry.First * 4, entry.Quads * 4).CopyTo(sorted.AsSpan(at * 4));
-            if (runs.Count > 0 && runs[^1] is var last && last.Page == entry.Page && last.Blend == entry.Blend && last.Clip == entry.Clip)
-                runs[^1] = last with { Quads = last.Quads + entry.Quads };
-            else
-                runs.Add(new DrawRun(entry.Page, entry.Blend, entry.Clip, at, entry.Quads));
+            Extend(entry, at);
             at += entry.Quads;
         }
+    }
+
+    private void Extend(in Entry entry, int at)
+    {
+        if (runs.Count > 0)
+        {
+            ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
+            if (last.Clip == entry.Clip && (last.Page == entry.Page || last.Page == NoPage || entry.Page == NoPage))
+            {
+                last = last with { Page = Math.Max(last.Page, entry.Page), Quads = last.Quads + entry.Quads };
+                return;
+            }
+        }
+        runs.Add(new DrawRun(entry.Page, entry.Clip, at, entry.Quads));
     }
 }

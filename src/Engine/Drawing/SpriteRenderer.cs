@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>Shows a sprite where its object stands.</summary>
+public sealed class SpriteRenderer : Component, IPainter
+{
+    public Sprite? Sprite { get; set; }
+    public Color Tint { get; set; } = Color.White;
+    public byte View { get; set; }
+    public byte Layer { get; set; }
+    public int Order { get; set; }
+    public Blend Blend { get; set; }
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+
+    /// <summary>In units: the borders keep their width and the rest is stretched. Null for the sprite's own size.</summary>
+    public Vector2? SlicedSize { get; set; }
+
+    /// <summary>0 keeps the colours, 1 is grey.</summary>
+    public float Grey { get; set; }
+    public Color FillColor { get; set; } = Color.White;
+
+    /// <summary>How much of the fill colour covers the sprite's own, 0 to 1.</summary>
+    public float FillPhase { get; set; }
+
+    /// <summary>What the sprite covers in its object's space, in units.</summary>
+    public Bounds LocalBounds
+    {
+        get
+        {
+            if (Sprite == null) return default;
+            if (SlicedSize is not { } size) return Sprite.WorldFrame;
+            var pivot = Sprite.Pivot / Sprite.Size * size;
+            return new Bounds(-pivot, size - pivot);
+        }
+    }
+
+    public Bounds WorldBounds => LocalBounds.Through(Placement);
+
+    /// <summary>Whether a running camera has some of it in sight.</summary>
+    public bool IsInSight => IsRunning && World.Cameras.Of(View) is { } camera && camera.Sight.Overlaps(WorldBounds);
+
+    public void Paint(DrawList list)
+    {
+        if (Sprite == null) return;
+        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth))
+        {
+            Tint = Tint, Blend = Blend, Grey = Grey, Fill = FillColor, FillStrength = FillPhase,
+        };
+        if (SlicedSize == null) list.AddSprite(style, Sprite, Placement);
+        else list.AddSliced(style, Sprite, Placement, LocalBounds, 1 / SpriteMeasures.PixelsPerUnit);
+    }
+
+    private Matrix3x2 Placement
+    {
+        get
+        {
+            if (!FlipX && !FlipY) return Object.ToWorld;
+            return Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * Object.ToWorld;
+        }
+    }
+}
