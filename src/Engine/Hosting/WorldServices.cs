@@ -7,6 +7,7 @@ public sealed record WorldServices
     public int Seed { get; init; } = 1;
     public IRealTime RealTime { get; init; } = new ManualTime();
     public IPlatform Platform { get; init; } = new NoPlatform();
+    public ContentPack Content { get; init; } = new();
 }
 
 /// <summary>Requests to the desktop around the game.</summary>

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>Reads the packed data sheets.</summary>
+public static class ParserUtils
+{
+    /// <summary>The text at a path such as "Data/Rarities"; empty, with a line in the log, when there is none.</summary>
+    public static string getTextContent(string path, bool decrypt)
+    {
+        var text = World.Current.Services.Content.Text(path);
+        if (text != null) return text;
+        World.Current.Log.Warning("Not Found file " + path);
+        return "";
+    }
+
+    /// <summary>Hands over each record of a sheet, in order.</summary>
+    public static void parser<T>(string path, Action<T> action)
+    {
+        foreach (var record in JsonHelper.getJsonArray<T>(getTextContent(path, true))) action(record);
+    }
+
+    public static int[] toIntArray(string value, char separator) =>
+        Array.ConvertAll(value.Split(separator), part => int.Parse(part, CultureInfo.InvariantCulture));
+
+    public static float[] toFloatArray(string text, char separator) =>
+        Array.ConvertAll(text.Split(separator), part => float.Parse(part, CultureInfo.InvariantCulture));
+}
