@@ -3,6 +3,9 @@ namespace Varrow.Engine;
 /// <summary>The packed content next to the program. Pages and sounds are read when they are wanted, from any thread.</summary>
 public sealed class ContentPack
 {
+    /// <summary>Raise it when the layout of packed files changes: then all content is packed anew.</summary>
+    public const int FormatVersion = 1;
+
     public const string ArtFile = "art.pack", SoundsFile = "sounds.pack", TextFolder = "texts";
 
     private readonly string? folder;

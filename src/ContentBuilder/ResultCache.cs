@@ -1,0 +1,56 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Varrow.ContentBuilder;
+
+/// <summary>Results of slow work by the hash of what went in. Several builds may use one cache at once.</summary>
+public sealed class ResultCache(string folder)
+{
+    /// <summary>Whole step results kept of each step; the least recently used go first.</summary>
+    private const int KeptResults = 12;
+
+    public byte[] Get(string kind, string ingredients, Func<byte[]> make)
+    {
+        var key = Hash(ingredients);
+        var file = Path.Combine(folder, kind, key[..2], key);
+        if (File.Exists(file)) return File.ReadAllBytes(file);
+        var result = make();
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var beside = $"{file}.{Guid.NewGuid():N}";
+        File.WriteAllBytes(beside, result);
+        File.Move(beside, file, true);
+        return result;
+    }
+
+    /// <summary>
+    /// The folder with a step's packed files. Who comes first fills it, others wait. Null when <paramref name="fill"/>
+    /// answers false: then nothing is kept.
+    /// </summary>
+    public string? GetFolder(string kind, string ingredients, Func<string, bool> fill)
+    {
+        var place = Path.Combine(folder, "packed", kind);
+        var result = Path.Combine(place, Hash(ingredients));
+        Directory.CreateDirectory(place);
+        using (FileLock.Take(result + ".lock"))
+        {
+            if (!Directory.Exists(result))
+            {
+                var beside = result + ".new";
+                if (Directory.Exists(beside)) Directory.Delete(beside, true);
+                Directory.CreateDirectory(beside);
+                if (!fill(beside)) return null;
+                Directory.Move(beside, result);
+            }
+            File.WriteAllText(result + ".lock", "used");
+        }
+        foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
+        {
+            var packed = Path.ChangeExtension(old.FullName, null);
+            if (Directory.Exists(packed)) Directory.Delete(packed, true);
+            old.Delete();
+        }
+        return result;
+    }
+
+    public static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..40];
+}
