@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>Emits particles and moves them. They live in the world and do not follow the object that emitted them.</summary>
+public sealed class ParticleSystem : Component, IAnimated
+{
+    private Particle[] particles = [];
+    private float time;
+    private float owed;
+    private int nextBurst;
+
+    public ParticleData Data { get; set; } = new();
+
+    /// <summary>Starts by itself whenever the object is activated.</summary>
+    public bool PlaysOnEnable { get; set; } = true;
+
+    /// <summary>While off, time passes but nothing new comes.</summary>
+    public bool Emits { get; set; } = true;
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Runs on while the engine's time scale is 0.</summary>
+    public bool IsUnscaled { get; set; }
+
+    public bool IsPlaying { get; private set; }
+    public int Count { get; private set; }
+
+    /// <summary>Emits, or has particles left.</summary>
+    public bool IsAlive => IsPlaying || Count > 0;
+
+    /// <summary>Starts emitting; one that is at it goes on.</summary>
+    public void Play()
+    {
+        if (IsPlaying) return;
+        IsPlaying = true;
+        time = owed = 0;
+        nextBurst = 0;
+        Emit(0);
+    }
+
+    /// <summary>Emits no more; the living ones live on.</summary>
+    public void Stop() => IsPlaying = false;
+
+    /// <summary>Removes the living ones. What is playing starts its time again.</summary>
+    public void Clear()
+    {
+        Count = 0;
+        time = owed = 0;
+        nextBurst = 0;
+    }
+
+    /// <summary>Copies the living particles, as many as fit, and tells how many.</summary>
+    public int Read(Span<Particle> into)
+    {
+        var count = Math.Min(Count, into.Length);
+        particles.AsSpan(0, count).CopyTo(into);
+        return count;
+    }
+
+    /// <summary>Puts these in the place of all living particles, with the life they have.</summary>
+    public void Write(ReadOnlySpan<Particle> from)
+    {
+        if (particles.Length < from.Length) Array.Resize(ref particles, from.Length);
+        from.CopyTo(particles);
+        Count = from.Length;
+    }
+
+    protected internal override void OnEnable()
+    {
+        if (PlaysOnEnable) Play();
+    }
+
+    protected internal override void OnDisable()
+    {
+        Stop();
+        Clear();
+    }
+
+    public void Animate(float delta)
+    {
+        if (!IsAlive) return;
+        delta = (IsUnscaled ? World.Clock.UnscaledDelta : delta) * TimeScale;
+        if (delta <= 0) return;
+        Move(delta);
+        if (IsPlaying) Emit(delta);
+    }
+
+    private void Move(float delta)
+    {
+        var fall = Data.Gravity * Object.Scale.Y * delta;
+        var kept = MathF.Max(0, 1 - Data.Drag * delta);
+        for (var i = Count - 1; i >= 0; i--)
+        {
+            ref var particle = ref particles[i];
+            particle.LifeLeft -= delta;
+            if (particle.LifeLeft <= 0)
+            {
+                particle = particles[--Count];
+                continue;
+            }
+            particle.Velocity = (particle.Velocity + fall) * kept;
+            particle.Position += particle.Velocity * delta;
+            particle.Rotation += particle.Spin * delta;
+        }
+    }
+
+    private void Emit(float delta)
+    {
+        time += delta;
+        while (true)
+        {
+            for (; nextBurst < Data.Bursts.Length && Data.Bursts[nextBurst].Time <= time; nextBurst++)
+                for (var left = World.Random.Int(Data.Bursts[nextBurst].Min, Data.Bursts[nextBurst].Max + 1); left > 0; left--) Add();
+            if (time < Data.Duration) break;
+            if (!Data.Loops || Data.Duration <= 0)
+            {
+                IsPlaying = false;
+                return;
+            }
+            time -= Data.Duration;
+            nextBurst = 0;
+        }
+        for (owed += Data.Rate * delta; owed >= 1; owed--) Add();
+    }
+
+    private void Add()
+    {
+        if (!Emits || Count >= Data.Most) return;
+        if (Count == particles.Length) Array.Resize(ref particles, Math.Max(16, Math.Min(Data.Most, Count * 2)));
+        var random = World.Random;
+        var direction = Data.Direction.Draw(random) * (MathF.PI / 180);
+        var way = Vector2.TransformNormal(new Vector2(MathF.Cos(direction), MathF.Sin(direction)), Object.ToWorld);
+        var place = Vector2.Zero;
+        if (Data.Area != Vector2.Zero)
+        {
+            var (sin, cos) = MathF.SinCos(random.Float(0, MathF.Tau));
+            place = new Vector2(cos, sin) * MathF.Sqrt(random.Unit()) * Data.Area;
+        }
+        var life = Data.Life.Draw(random);
+        particles[Count++] = new Particle
+        {
+            Position = Object.ToWorldPoint(place),
+            Velocity = way * Data.Speed.Draw(random),
+            Life = life,
+            LifeLeft = life,
+            Size = Data.Size.Draw(random),
+            Rotation = Data.Rotation.Draw(random),
+            Spin = Data.Spin.Draw(random),
+            Sprite = random.Int(0, Data.Sprites.Length),
+        };
+    }
+}
