@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Emits particles and moves them. They live in the world and do not follow the object that emitted them.</summary>
-public sealed class ParticleSystem : Component, IAnimated
+public sealed class ParticleSystem : Component, IAnimated, IRenderer
 {
     private Particle[] particles = [];
     private float time;
@@ -21,6 +21,11 @@ public sealed class ParticleSystem : Component, IAnimated
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
+
+    public byte View { get; set; }
+    public byte Layer { get; set; }
+    public int Order { get; set; }
+    public Color Tint { get; set; } = Color.White;
 
     public bool IsPlaying { get; private set; }
     public int Count { get; private set; }
@@ -83,6 +88,23 @@ public sealed class ParticleSystem : Component, IAnimated
         if (delta <= 0) return;
         Move(delta);
         if (IsPlaying) Emit(delta);
+    }
+
+    public void Paint(DrawList list)
+    {
+        if (Count == 0 || Data.Sprites.Length == 0) return;
+        var scale = MathF.Abs(Object.Scale.Y);
+        var order = new DrawOrder(View, Layer, Order, Object.Depth);
+        foreach (ref readonly var particle in particles.AsSpan(0, Count))
+        {
+            var age = 1 - particle.LifeLeft / particle.Life;
+            var tint = Tint * Color.Mix(Data.Tint, Data.EndTint, age);
+            if (age > Data.FadesFrom) tint = tint with { A = (byte)(tint.A * (1 - age) / (1 - Data.FadesFrom)) };
+            var size = scale * particle.Size * (1 + (Data.EndSize - 1) * age);
+            var place = Matrix3x2.CreateScale(size) * Matrix3x2.CreateRotation(particle.Rotation * (MathF.PI / 180));
+            place.Translation = particle.Position;
+            list.AddSprite(new DrawStyle(order) { Tint = tint, Blend = Data.Blend }, Data.Sprites[particle.Sprite % Data.Sprites.Length], place);
+        }
     }
 
     private void Move(float delta)

@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 /// A figure that plays animations. Bones are posed only when somebody looks: a skeleton that is neither drawn nor asked for
 /// a bone costs its clock and its events.
 /// </summary>
-public abstract class SkeletonBase : Component, IAnimated, IPainter
+public abstract class SkeletonBase : Component, IAnimated, IRenderer
 {
     private AnimationTracks? tracks;
     private SkeletonData? data;
@@ -52,16 +52,17 @@ public abstract class SkeletonBase : Component, IAnimated, IPainter
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
 
+    public byte View { get; set; }
+    public byte Layer { get; set; }
+    public int Order { get; set; }
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>The colour that the figure turns to, and how far, 0 to 1.</summary>
-    public Color Fill { get; set; } = Color.White;
-    public float FillStrength { get; set; }
+    /// <summary>0 keeps the colours, 1 is grey.</summary>
+    public float Grey { get; set; }
+    public Color FillColor { get; set; } = Color.White;
 
-    /// <summary>0 is full colour, 1 is grey.</summary>
-    public float Greyness { get; set; }
-
-    public int SortingOrder { get; set; }
+    /// <summary>How much of the fill colour covers the figure's own, 0 to 1.</summary>
+    public float FillPhase { get; set; }
 
     /// <summary>Builds the figure afresh: nothing plays but the starting animation, in the initial skin.</summary>
     public void Initialize()
@@ -117,8 +118,41 @@ public abstract class SkeletonBase : Component, IAnimated, IPainter
 
     public void Paint(DrawList list)
     {
-        if (data == null || data.DrawOrder.Length == 0 || Tint.A == 0) return;
-        PoseNow();
+        if (data == null || skin == null || Tint.A == 0) return;
+        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth)) { Tint = Tint, Grey = Grey, Fill = FillColor, FillStrength = FillPhase };
+        Paint(list, style);
+    }
+
+    /// <summary>Adds the posed figure, all of it at one place in the drawing order.</summary>
+    protected void Paint(DrawList list, in DrawStyle style)
+    {
+        if (!list.TryPlace(style, ToWorld(), data!.Reach, out var toScreen, out var clip) || PoseNow() is not { } now) return;
+        var look = DrawVertex.From(style);
+        var order = now.Order;
+        for (var from = 0; from < order.Length;)
+        {
+            var page = PictureOf(now, order[from]).Page;
+            var to = from + 1;
+            while (to < order.Length && PictureOf(now, order[to]).Page == page) to++;
+            if (page >= 0)
+            {
+                var quads = list.Add(style.Order, page, to - from, clip);
+                for (var i = from; i < to; i++)
+                {
+                    ref readonly var picture = ref PictureOf(now, order[i]);
+                    DrawList.SetQuad(quads[((i - from) * 4)..], look, now.Matrices[order[i]] * toScreen, new Bounds(picture.Min, picture.Max), picture.UvMin, picture.UvMax);
+                }
+            }
+            from = to;
+        }
+    }
+
+    private ref readonly PartPicture PictureOf(FigurePose now, int bone)
+    {
+        var shown = now.Shown[bone];
+        if (shown == MotionTrack.Hidden) return ref PartPicture.None;
+        if (shown >= 0 && shown < skin!.Spares.Length) return ref skin.Spares[shown];
+        return ref skin!.Pictures[bone];
     }
 
     private FigurePose? PoseNow()

@@ -26,7 +26,10 @@ public sealed record SwingData(float Speed, float Damping, float Limit, float Ha
 public readonly record struct LegData(int Upper, int Lower, int Foot);
 
 /// <summary>A piece of a texture page, and the place it takes in the drawing.</summary>
-public readonly record struct PartPicture(int Page, Vector2 UvMin, Vector2 UvMax, Vector2 Min, Vector2 Max);
+public readonly record struct PartPicture(int Page, Vector2 UvMin, Vector2 UvMax, Vector2 Min, Vector2 Max)
+{
+    internal static readonly PartPicture None = new(-1, default, default, default, default);
+}
 
 /// <summary>What the parts look like: a picture for each bone (page -1 for none), and the spare ones.</summary>
 public sealed record FigureSkin(string Name, PartPicture[] Pictures, PartPicture[] Spares);
@@ -34,7 +37,11 @@ public sealed record FigureSkin(string Name, PartPicture[] Pictures, PartPicture
 /// <summary>A figure with its animations and skins, shared by all skeletons that show it.</summary>
 public sealed class SkeletonData(string name, AnimationData[] animations)
 {
+    /// <summary>Drawing units by which animations may carry a figure beyond its frame at rest.</summary>
+    private const float Stride = 1000;
+
     private readonly Dictionary<string, AnimationData> byName = animations.ToDictionary(a => a.Name);
+    private Bounds? reach;
 
     /// <summary>A figure without a picture: only names, lengths and events.</summary>
     public static SkeletonData Unseen(string name, params AnimationData[] animations) => new(name, animations);
@@ -51,6 +58,21 @@ public sealed class SkeletonData(string name, AnimationData[] animations)
 
     /// <summary>The first one is worn when none is named.</summary>
     public FigureSkin[] Skins { get; init; } = [];
+
+    /// <summary>The part of the drawing outside of which there is never anything to be seen.</summary>
+    internal Bounds Reach => reach ??= new Bounds(Frame.Min - new Vector2(Stride), Frame.Max + new Vector2(Stride));
+
+    /// <summary>The frame around the figure at rest.</summary>
+    public Bounds Frame
+    {
+        get
+        {
+            if (DrawOrder.Length == 0) return default;
+            var frame = new Bounds(new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var bone in DrawOrder) frame = new Bounds(Vector2.Min(frame.Min, Bones[bone].Min), Vector2.Max(frame.Max, Bones[bone].Max));
+            return frame;
+        }
+    }
 
     public AnimationData? FindAnimation(string? animation) => animation == null ? null : byName.GetValueOrDefault(animation);
     public bool HasAnimation(string? animation) => FindAnimation(animation) != null;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Shows a sprite where its object stands.</summary>
-public sealed class SpriteRenderer : Component, IPainter
+public sealed class SpriteRenderer : Component, IRenderer
 {
     public Sprite? Sprite { get; set; }
     public Color Tint { get; set; } = Color.White;

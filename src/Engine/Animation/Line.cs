@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>A band along points that are given in the object's space.</summary>
+public sealed class Line : Component, IRenderer
+{
+    private Ribbon.Point[] band = [];
+
+    public List<Vector2> Points { get; } = [];
+    public float Width { get; set; } = 0.1f;
+    public float EndWidth { get; set; } = 0.1f;
+    public Sprite? Sprite { get; set; }
+    public byte View { get; set; }
+    public byte Layer { get; set; }
+    public int Order { get; set; }
+    public Color Tint { get; set; } = Color.White;
+    public Color EndTint { get; set; } = Color.White;
+    public Blend Blend { get; set; }
+
+    public void Paint(DrawList list)
+    {
+        if (Points.Count < 2) return;
+        if (band.Length < Points.Count) band = new Ribbon.Point[Points.Count];
+        for (var i = 0; i < Points.Count; i++)
+        {
+            var share = i / (Points.Count - 1f);
+            band[i] = new Ribbon.Point(Points[i], (Width + (EndWidth - Width) * share) / 2, Color.Mix(Color.White, EndTint, share));
+        }
+        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth)) { Tint = Tint, Blend = Blend };
+        Ribbon.Add(list, style, Sprite, Object.ToWorld, band.AsSpan(0, Points.Count));
+    }
+}
