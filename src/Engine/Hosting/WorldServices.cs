@@ -8,6 +8,8 @@ public sealed record WorldServices
     public IRealTime RealTime { get; init; } = new ManualTime();
     public IPlatform Platform { get; init; } = new NoPlatform();
     public ContentPack Content { get; init; } = new();
+    public IKeyValueStore Store { get; init; } = new MemoryStore();
+    public IWebClient Web { get; init; } = new NoWeb();
 }
 
 /// <summary>Requests to the desktop around the game.</summary>

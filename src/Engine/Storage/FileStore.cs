@@ -1,0 +1,107 @@
+using System.Buffers;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Varrow.Engine;
+
+/// <summary>
+/// A store in one file: the checksum in the first line, the values after it. A write goes to a file beside it, down to
+/// the disk, and takes the old one's place; the old one stays as the last good copy. So whenever the program or the
+/// machine stops, the last or the last but one state is there.
+/// </summary>
+public sealed class FileStore : MemoryStore
+{
+    private const int ChecksumLength = 64;
+
+    private readonly string path;
+    private readonly Log? log;
+    private bool isChanged;
+    private bool fileIsGood;
+
+    public FileStore(string path, Log? log = null)
+    {
+        this.path = path;
+        this.log = log;
+        fileIsGood = TryLoad(path);
+        if (!fileIsGood && !TryLoad(NewPath)) TryLoad(LastPath);
+    }
+
+    private string NewPath => path + ".new";
+    private string LastPath => path + ".last";
+
+    public override void SetString(string key, string value)
+    {
+        if (GetString(key) == value) return;
+        isChanged = true;
+        base.SetString(key, value);
+    }
+
+    public override void SetInt(string key, int value)
+    {
+        if (GetInt(key) == value) return;
+        isChanged = true;
+        base.SetInt(key, value);
+    }
+
+    public override void Delete(string key)
+    {
+        isChanged |= Has(key);
+        base.Delete(key);
+    }
+
+    public override void Flush()
+    {
+        if (!isChanged) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using (var file = new FileStream(NewPath, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            var content = Format();
+            file.Write(Encoding.ASCII.GetBytes(Checksum(content) + "\n"));
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        // A damaged file must not push the good copy out.
+        if (fileIsGood) File.Move(path, LastPath, overwrite: true);
+        File.Move(NewPath, path, overwrite: true);
+        fileIsGood = true;
+        isChanged = false;
+    }
+
+    private ReadOnlySpan<byte> Format()
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(buffer))
+        {
+            writer.WriteStartObject();
+            foreach (var (key, value) in Strings) writer.WriteString(key, value);
+            foreach (var (key, value) in Ints) writer.WriteNumber(key, value);
+            writer.WriteEndObject();
+        }
+        return buffer.WrittenSpan;
+    }
+
+    private bool TryLoad(string from)
+    {
+        try
+        {
+            if (!File.Exists(from)) return false;
+            var bytes = File.ReadAllBytes(from);
+            if (bytes.Length <= ChecksumLength) throw new InvalidDataException("too short");
+            var content = bytes.AsMemory(ChecksumLength + 1);
+            if (Encoding.ASCII.GetString(bytes, 0, ChecksumLength) != Checksum(content.Span)) throw new InvalidDataException("wrong checksum");
+            using var values = JsonDocument.Parse(content);
+            foreach (var value in values.RootElement.EnumerateObject())
+                if (value.Value.ValueKind == JsonValueKind.Number) Ints[value.Name] = value.Value.GetInt32();
+                else Strings[value.Name] = value.Value.GetString()!;
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or JsonException)
+        {
+            log?.Warning($"{from} cannot be read: {e.Message}");
+            return false;
+        }
+    }
+
+    private static string Checksum(ReadOnlySpan<byte> content) => Convert.ToHexString(SHA256.HashData(content));
+}

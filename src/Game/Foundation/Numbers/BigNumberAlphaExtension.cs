@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public static class BigNumberAlphaExtension
+{
+    public static BigNumberAlpha ToBigNumber(this float value) => new(value);
+}

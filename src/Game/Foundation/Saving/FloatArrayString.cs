@@ -1,0 +1,9 @@
+namespace Varrow.Game;
+
+public sealed class FloatArrayString(int id, float pDefault) : ValueArrayString<float>(id, pDefault)
+{
+    public static FloatArrayString create(int id, float pDefault) => new(id, pDefault);
+
+    protected override bool parserValue(string pText, out float pValue) => SaveText.TryFloat(pText, out pValue);
+    protected override string textOf(float pValue) => SaveText.Of(pValue);
+}
