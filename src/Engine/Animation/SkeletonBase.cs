@@ -100,7 +100,7 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
     {
         if (PoseNow() is not { } now || bone < 0) return Object.Rotation;
         var matrix = now.Matrices[bone] * ToWorld();
-        return MathF.Atan2(-matrix.M21, -matrix.M22) * (180 / MathF.PI) - 90;
+        return MathF.IEEERemainder(MathF.Atan2(-matrix.M22, -matrix.M21) * (180 / MathF.PI) - 90, 360);     // of what points up at rest
     }
 
     protected internal override void OnCreate() => Initialize();
