@@ -53,6 +53,9 @@ public sealed class World : IDisposable
     public AppLife Life { get; }
     internal Phases Phases { get; }
 
+    /// <summary>Off for games that nobody watches: nothing is painted then, and no skeleton poses its bones.</summary>
+    public bool IsDrawn { get; set; } = true;
+
     /// <summary>Raised before the updates of each frame, after input was read: the interface delivers clicks here.</summary>
     public event Action? InputRead;
 
@@ -123,11 +126,16 @@ public sealed class World : IDisposable
         Delayed.Step();
         Phases.Start();
         Routines.StepEndOfFrame();
+        if (IsDrawn) Draw();
+        BuryLeaving();
+        Input.EndFrame();
+    }
+
+    private void Draw()
+    {
         Drawing.Begin(Cameras, Input.ScreenSize);
         Phases.Paint();
         Drawing.Finish();
-        BuryLeaving();
-        Input.EndFrame();
     }
 
     /// <summary>An empty object.</summary>
