@@ -1,1 +1,3 @@
-return 0;
+using Varrow.Desktop;
+
+return GameProgram.Run(LaunchOptions.Parse(args));

@@ -1,0 +1,32 @@
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.Desktop;
+
+/// <summary>Puts the game together with the machine it runs on.</summary>
+internal static class GameProgram
+{
+    private const string Title = "Varrow";
+
+    public static int Run(LaunchOptions options)
+    {
+        var folder = UserFolder.Open(options.DataFolder);
+        using var log = new LogFile(Path.Combine(folder, "log.txt"));
+        var platform = new DesktopPlatform();
+        using var world = new World(new WorldServices
+        {
+            Log = log.Log,
+            Seed = Environment.TickCount,
+            RealTime = new MachineTime(),
+            Platform = platform,
+        });
+        using var window = new GameWindow(Title);
+        using var pages = new TexturePages(new ContentPack());
+        using var renderer = new Renderer(pages);
+        var loop = new GameLoop(window, renderer, pages, world);
+        GameStart.Begin(world);
+        loop.Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
+        if (options.TestSeconds == null) return 0;
+        return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) && !log.HasErrors ? 0 : 1;
+    }
+}

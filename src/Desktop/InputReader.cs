@@ -1,0 +1,40 @@
+using System.Numerics;
+using Raylib_cs;
+using Varrow.Engine;
+
+namespace Varrow.Desktop;
+
+/// <summary>Reports to the game what mouse, fingers and keys did since the last frame.</summary>
+internal sealed class InputReader(InputState input)
+{
+    private Vector2 lastPointer;
+
+    public void Read(Vector2 pixelSize)
+    {
+        input.ScreenSize = pixelSize;
+        var pointer = ToPixels(Raylib.GetMousePosition(), pixelSize);
+        input.ReportPointer(pointer);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.ReportPress(pointer);
+        else if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReportRelease(pointer);
+        else if (pointer != lastPointer && Raylib.IsMouseButtonDown(MouseButton.Left)) input.ReportMove(pointer);
+        lastPointer = pointer;
+
+        input.ReportWheel(Raylib.GetMouseWheelMove());
+        if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.ReportBack();
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (letter <= char.MaxValue) input.ReportText((char)letter);
+        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) input.ReportText('\b');
+        if (Raylib.IsKeyPressed(KeyboardKey.Enter)) input.ReportText('\n');
+
+        if (Raylib.IsKeyPressed(KeyboardKey.F11) || IsAltHeld && Raylib.IsKeyPressed(KeyboardKey.Enter)) GameWindow.ToggleFullScreen();
+    }
+
+    private static bool IsAltHeld => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+
+    /// <summary>From the window's units, downwards, to pixels, upwards.</summary>
+    private static Vector2 ToPixels(Vector2 position, Vector2 pixelSize)
+    {
+        var scale = pixelSize / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+        return new Vector2(position.X * scale.X, pixelSize.Y - position.Y * scale.Y);
+    }
+}

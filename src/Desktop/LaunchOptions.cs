@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Varrow.Desktop;
+
+/// <summary>What the command line asks for. Without arguments the game is played.</summary>
+internal sealed record LaunchOptions
+{
+    /// <summary>Runs so many seconds, closes, and reports failure when nothing was drawn.</summary>
+    public float? TestSeconds { get; init; }
+
+    /// <summary>Where a test run saves its last picture.</summary>
+    public string? Picture { get; init; }
+
+    /// <summary>Where the game is saved, instead of the user's own data folder.</summary>
+    public string? DataFolder { get; init; }
+
+    public static LaunchOptions Parse(string[] arguments)
+    {
+        var options = new LaunchOptions();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            if (++i == arguments.Length) throw new ArgumentException($"{name} needs a value.");
+            options = name switch
+            {
+                "--test" when float.TryParse(arguments[i], CultureInfo.InvariantCulture, out var seconds) => options with { TestSeconds = seconds },
+                "--picture" => options with { Picture = arguments[i] },
+                "--data" => options with { DataFolder = arguments[i] },
+                _ => throw new ArgumentException($"\"{name} {arguments[i]}\" is not understood."),
+            };
+        }
+        return options;
+    }
+}

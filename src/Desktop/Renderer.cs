@@ -1,0 +1,93 @@
+using System.Numerics;
+using Raylib_cs;
+using Varrow.Engine;
+
+namespace Varrow.Desktop;
+
+/// <summary>Draws the sorted list of a frame in as few calls as it has runs.</summary>
+internal sealed class Renderer : IDisposable
+{
+    /// <summary>A buffer is written again only when the card is done with it.</summary>
+    private const int FramesInFlight = 3;
+
+    private readonly PictureShader shader = new();
+    private readonly uint triangles = QuadBuffer.LoadTriangles();
+    private readonly List<QuadBuffer>[] buffers = new List<QuadBuffer>[FramesInFlight];
+    private readonly TexturePages pages;
+    private int frame;
+
+    public Renderer(TexturePages pages)
+    {
+        this.pages = pages;
+        for (var i = 0; i < FramesInFlight; i++) buffers[i] = [];
+    }
+
+    /// <summary>What a list shows, over what is there. Sizes are pixels of the window or of the texture drawn to.</summary>
+    public void Draw(DrawList list, Vector2 size)
+    {
+        frame = (frame + 1) % FramesInFlight;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        shader.Use(size, pages.LetterEdge);
+        Rlgl.ActiveTextureSlot(0);
+
+        var vertices = list.Vertices;
+        int page = DrawList.NoPage, clip = 0, part = -1;
+        foreach (ref readonly var run in list.Runs)
+        {
+            if (run.Page != page && run.Page != DrawList.NoPage) Rlgl.EnableTexture(pages.Get(page = run.Page));
+            if (run.Clip != clip) Confine(list.ClipOf(clip = run.Clip), clip != 0);
+            for (var (first, left) = (run.FirstQuad, run.Quads); left > 0;)
+            {
+                if (first / QuadBuffer.Capacity != part)
+                {
+                    part = first / QuadBuffer.Capacity;
+                    var from = part * QuadBuffer.Capacity * 4;
+                    UseBuffer(part, vertices.Slice(from, Math.Min(QuadBuffer.Capacity * 4, vertices.Length - from)));
+                }
+                var at = first % QuadBuffer.Capacity;
+                var fits = Math.Min(left, QuadBuffer.Capacity - at);
+                QuadBuffer.Draw(at, fits);
+                first += fits;
+                left -= fits;
+            }
+        }
+
+        if (clip != 0) Rlgl.DisableScissorTest();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    private void UseBuffer(int part, ReadOnlySpan<DrawVertex> vertices)
+    {
+        var own = buffers[frame];
+        if (part == own.Count) own.Add(new QuadBuffer(triangles));
+        own[part].Fill(vertices);
+        own[part].Use();
+    }
+
+    private static void Confine(Bounds area, bool isClipped)
+    {
+        if (!isClipped)
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        var (left, bottom) = ((int)MathF.Round(area.Min.X), (int)MathF.Round(area.Min.Y));
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, (int)MathF.Round(area.Max.X) - left, (int)MathF.Round(area.Max.Y) - bottom);
+    }
+
+    public void Dispose()
+    {
+        foreach (var own in buffers)
+            foreach (var buffer in own) buffer.Dispose();
+        Rlgl.UnloadVertexBuffer(triangles);
+        shader.Dispose();
+    }
+}

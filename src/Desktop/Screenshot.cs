@@ -1,0 +1,28 @@
+using System.Numerics;
+using Raylib_cs;
+using Varrow.Engine;
+
+namespace Varrow.Desktop;
+
+/// <summary>A picture of a draw list, of any size, whatever the window's own is.</summary>
+internal static class Screenshot
+{
+    /// <returns>Whether anything but the background can be seen.</returns>
+    public static unsafe bool Save(Renderer renderer, DrawList list, Vector2 size, string? path)
+    {
+        var target = Raylib.LoadRenderTexture((int)size.X, (int)size.Y);
+        Raylib.BeginTextureMode(target);
+        Raylib.ClearBackground(GameLoop.Background);
+        renderer.Draw(list, size);
+        Raylib.EndTextureMode();
+        var image = Raylib.LoadImageFromTexture(target.Texture);
+        Raylib.ImageFlipVertical(ref image);
+        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
+        var hasPicture = pixels.ContainsAnyExcept(pixels[0]);
+        var isSaved = path == null || Raylib.ExportImage(image, path);
+        Raylib.UnloadImage(image);
+        Raylib.UnloadRenderTexture(target);
+        if (!isSaved) throw new IOException($"{path} cannot be written.");
+        return hasPicture;
+    }
+}

@@ -1,0 +1,76 @@
+using Raylib_cs;
+using Varrow.Engine;
+
+namespace Varrow.Desktop;
+
+/// <summary>
+/// The content's pages as textures. All of them are unpacked in the background from the start; a page that is drawn
+/// earlier is waited for.
+/// </summary>
+internal sealed class TexturePages : IDisposable
+{
+    private readonly ContentPack content;
+    private readonly Task<byte[]>?[] unpacked;
+    private readonly uint[] textures;
+
+    public TexturePages(ContentPack content)
+    {
+        this.content = content;
+        textures = new uint[content.Pages.Count];
+        unpacked = new Task<byte[]>?[textures.Length];
+        for (var i = 0; i < textures.Length; i++)
+        {
+            var page = i;
+            unpacked[i] = Task.Run(() => content.ReadPage(page));
+        }
+    }
+
+    /// <summary>The value that lies on the outline of a letter.</summary>
+    public float LetterEdge => content.Font.Edge;
+
+    public uint Get(int page)
+    {
+        if (textures[page] == 0) Load(page);
+        return textures[page];
+    }
+
+    /// <summary>Hands one more page to the graphics card, if one is ready; once per frame, so that no frame hitches.</summary>
+    public void LoadNext()
+    {
+        for (var i = 0; i < textures.Length; i++)
+        {
+            if (textures[i] != 0 || unpacked[i] is not { IsCompletedSuccessfully: true }) continue;
+            Load(i);
+            return;
+        }
+    }
+
+    private unsafe void Load(int page)
+    {
+        var info = content.Pages[page];
+        var pixels = unpacked[page]!.GetAwaiter().GetResult();
+        unpacked[page] = null;
+        fixed (byte* first = pixels) textures[page] = Upload(first, info.Width, info.Height);
+    }
+
+    public static unsafe uint Upload(byte* pixels, int width, int height)
+    {
+        const int TextureMagFilter = 0x2800, TextureMinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
+        const int Linear = 0x2601, LinearMipLinear = 0x2703, ClampToEdge = 0x812F;
+        var id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        if (id == 0) throw new NotSupportedException($"The graphics driver takes no texture of {width} x {height}.");
+        int levels;
+        Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.TextureParameters(id, TextureMagFilter, Linear);
+        Rlgl.TextureParameters(id, TextureMinFilter, levels > 1 ? LinearMipLinear : Linear);
+        Rlgl.TextureParameters(id, WrapS, ClampToEdge);
+        Rlgl.TextureParameters(id, WrapT, ClampToEdge);
+        return id;
+    }
+
+    public void Dispose()
+    {
+        foreach (var texture in textures)
+            if (texture != 0) Rlgl.UnloadTexture(texture);
+    }
+}
