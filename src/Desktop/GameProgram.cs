@@ -8,10 +8,18 @@ internal static class GameProgram
 {
     private const string Title = "Varrow";
 
+    /// <summary>The packed content lies next to the program.</summary>
+    public static ContentPack OpenContent()
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "content");
+        return File.Exists(Path.Combine(folder, ContentPack.ArtFile)) ? ContentPack.Open(folder) : new ContentPack();
+    }
+
     public static int Run(LaunchOptions options)
     {
         var folder = UserFolder.Open(options.DataFolder);
         using var log = new LogFile(Path.Combine(folder, "log.txt"));
+        var content = OpenContent();
         var platform = new DesktopPlatform();
         using var world = new World(new WorldServices
         {
@@ -19,9 +27,10 @@ internal static class GameProgram
             Seed = Environment.TickCount,
             RealTime = new MachineTime(),
             Platform = platform,
+            Content = content,
         });
         using var window = new GameWindow(Title);
-        using var pages = new TexturePages(new ContentPack());
+        using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         var loop = new GameLoop(window, renderer, pages, world);
         GameStart.Begin(world);

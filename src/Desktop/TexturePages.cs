@@ -11,18 +11,26 @@ internal sealed class TexturePages : IDisposable
 {
     private readonly ContentPack content;
     private readonly Task<byte[]>?[] unpacked;
-    private readonly uint[] textures;
+    private readonly List<uint> textures = [];
 
     public TexturePages(ContentPack content)
     {
         this.content = content;
-        textures = new uint[content.Pages.Count];
-        unpacked = new Task<byte[]>?[textures.Length];
-        for (var i = 0; i < textures.Length; i++)
+        unpacked = new Task<byte[]>?[content.Pages.Count];
+        for (var i = 0; i < unpacked.Length; i++)
         {
             var page = i;
             unpacked[i] = Task.Run(() => content.ReadPage(page));
+            textures.Add(0);
         }
+    }
+
+    /// <summary>Adds a page that no file holds.</summary>
+    /// <returns>Its number.</returns>
+    public unsafe int Add(ReadOnlySpan<byte> pixels, int width, int height)
+    {
+        fixed (byte* first = pixels) textures.Add(Upload(first, width, height));
+        return textures.Count - 1;
     }
 
     /// <summary>The value that lies on the outline of a letter.</summary>
@@ -37,7 +45,7 @@ internal sealed class TexturePages : IDisposable
     /// <summary>Hands one more page to the graphics card, if one is ready; once per frame, so that no frame hitches.</summary>
     public void LoadNext()
     {
-        for (var i = 0; i < textures.Length; i++)
+        for (var i = 0; i < unpacked.Length; i++)
         {
             if (textures[i] != 0 || unpacked[i] is not { IsCompletedSuccessfully: true }) continue;
             Load(i);
@@ -53,7 +61,7 @@ internal sealed class TexturePages : IDisposable
         fixed (byte* first = pixels) textures[page] = Upload(first, info.Width, info.Height);
     }
 
-    public static unsafe uint Upload(byte* pixels, int width, int height)
+    private static unsafe uint Upload(byte* pixels, int width, int height)
     {
         const int TextureMagFilter = 0x2800, TextureMinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
         const int Linear = 0x2601, LinearMipLinear = 0x2703, ClampToEdge = 0x812F;

@@ -1,1 +1,41 @@
-return 0;
+using System.Globalization;
+using System.Numerics;
+using Varrow.Workbench;
+
+const string Usage = """
+    list                                                      names every scene
+    shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time
+    bench                                                     measures drawing, a frame's cost and the start
+    """;
+
+switch (args)
+{
+    case ["list"]:
+        foreach (var name in SceneSet.FindAll().Keys) Console.WriteLine(name);
+        return 0;
+    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds):
+        if (!SceneSet.FindAll().TryGetValue(name, out var build))
+        {
+            Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
+            return 1;
+        }
+        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds);
+    case ["bench"]:
+        using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
+    default:
+        Console.Error.WriteLine(Usage);
+        return 2;
+}
+
+static bool TryRead(string[] options, out Vector2 size, out float seconds)
+{
+    (size, seconds) = (new Vector2(1920, 1080), 0.5f);
+    for (var i = 0; i + 1 < options.Length; i += 2)
+    {
+        var sides = options[i + 1].Split('x');
+        if (options[i] == "--at" && float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out seconds)) continue;
+        if (options[i] != "--size" || sides.Length != 2 || !int.TryParse(sides[0], out var width) || !int.TryParse(sides[1], out var height)) return false;
+        size = new Vector2(width, height);
+    }
+    return options.Length % 2 == 0;
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Workbench;
+
+internal static class Benchmarks
+{
+    public static int Run() => 0;
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Varrow.Desktop;
+using Varrow.Engine;
+
+namespace Varrow.Workbench;
+
+/// <summary>Runs a scene without waiting for the clock, and draws what it came to.</summary>
+internal static class Shot
+{
+    private const float Step = 1 / 60f;
+
+    public static int Take(Action<World> build, string file, Vector2 size, float seconds)
+    {
+        var content = GameProgram.OpenContent();
+        var time = new ManualTime();
+        var services = new WorldServices { Content = content, RealTime = time };
+        var failures = 0;
+        services.Log.Written += (level, text) =>
+        {
+            Console.Error.WriteLine($"{level}: {text}");
+            if (level == LogLevel.Error) failures++;
+        };
+        using var window = new GameWindow("Workbench", isHidden: true);
+        using var pages = new TexturePages(content);
+        using var renderer = new Renderer(pages);
+        TestPage.AddTo(pages);
+        using var world = new World(services);
+        world.Input.ScreenSize = size;
+        using (world.Enter()) build(world);
+        for (var frames = Math.Max(1, MathF.Round(seconds / Step)); frames > 0; frames--)
+        {
+            world.Frame(Step);
+            time.Advance(Step);
+        }
+        if (!Screenshot.Save(renderer, world.Drawing, size, file)) Console.Error.WriteLine("Nothing can be seen.");
+        return failures == 0 ? 0 : 1;
+    }
+}

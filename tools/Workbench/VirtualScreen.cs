@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Varrow.Workbench;
+
+/// <summary>A screen in memory, for machines without one.</summary>
+internal sealed partial class VirtualScreen : IDisposable
+{
+    private readonly Process server;
+
+    private VirtualScreen(Process server) => this.server = server;
+
+    /// <summary>Null when there is a screen already.</summary>
+    public static VirtualScreen? StartIfNone()
+    {
+        if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) return null;
+        Process server;
+        try
+        {
+            // The server picks a free number and writes it to the first output.
+            var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1920x1080x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true };
+            server = Process.Start(start)!;
+        }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            throw new NotSupportedException("There is no screen, and no Xvfb to stand in for one: install the package xvfb.");
+        }
+        server.ErrorDataReceived += static (_, _) => { };
+        server.BeginErrorReadLine();
+        var number = server.StandardOutput.ReadLine() ?? throw new NotSupportedException("Xvfb does not start.");
+        SetVariable("DISPLAY", $":{number}", 1);
+        return new VirtualScreen(server);
+    }
+
+    public void Dispose()
+    {
+        server.Kill();
+        server.WaitForExit();
+        server.Dispose();
+    }
+
+    /// <summary>The window's library reads the process's own variables, which .NET only copies.</summary>
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetVariable(string name, string value, int overwrite);
+}
