@@ -139,19 +139,7 @@ public sealed class Animator : Component, IAnimated
 
     private void Pose()
     {
-        foreach (var track in state!.Tracks) Find(track.Child)?.Apply(track.Channel, ValueAt(track, time));
-    }
-
-    private static float ValueAt(ClipTrack track, float time)
-    {
-        var keys = track.Keys;
-        var next = 0;
-        while (next < keys.Length && keys[next].Time <= time) next++;
-        if (next == 0) return keys[0].Value;
-        var from = keys[next - 1];
-        if (next == keys.Length || track.Channel == ClipChannel.Active) return from.Value;
-        var to = keys[next];
-        return from.Value + (to.Value - from.Value) * to.Easing.At((time - from.Time) / (to.Time - from.Time));
+        foreach (var track in state!.Tracks) Find(track.Child)?.Apply(track.Channel, track.At(time));
     }
 
     private AnimatorTarget? Find(string child)

@@ -6,11 +6,16 @@ namespace Varrow.Engine;
 /// </summary>
 public enum ClipChannel : byte { X, Y, Rotation, Scale, ScaleX, ScaleY, Alpha, Active }
 
-/// <param name="Easing">How the value is reached from the key before.</param>
-public readonly record struct ClipKey(float Time, float Value, Easing Easing = Easing.OutQuad);
-
 /// <summary>The keys of one channel of a child, found by name; an empty name is the animator's own object.</summary>
-public sealed record ClipTrack(string Child, ClipChannel Channel, params ClipKey[] Keys);
+public sealed class ClipTrack(string child, ClipChannel channel, params CurveKey[] keys)
+{
+    private readonly Curve curve = new(keys);
+
+    public string Child => child;
+    public ClipChannel Channel => channel;
+
+    internal float At(float time) => channel == ClipChannel.Active ? curve.StepAt(time) : curve.At(time);
+}
 
 public sealed record AnimatorState(string Name, float Length)
 {

@@ -64,6 +64,9 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
     /// <summary>How much of the fill colour covers the figure's own, 0 to 1.</summary>
     public float FillPhase { get; set; }
 
+    /// <summary>Decides over the colours in place of the skeleton's own settings.</summary>
+    public Material? Material { get; set; }
+
     /// <summary>Builds the figure afresh: nothing plays but the starting animation, in the initial skin.</summary>
     public void Initialize()
     {
@@ -119,7 +122,10 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
     public void Paint(DrawList list)
     {
         if (data == null || skin == null || Tint.A == 0) return;
-        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth)) { Tint = Tint, Grey = Grey, Fill = FillColor, FillStrength = FillPhase };
+        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth))
+        {
+            Tint = Tint, Grey = Material?.Grey ?? Grey, Fill = Material?.FillColor ?? FillColor, FillStrength = Material?.FillPhase ?? FillPhase,
+        };
         Paint(list, style);
     }
 

@@ -13,7 +13,7 @@ public class AnimatorTests
             Events = [new(0.2f, "half")],
         },
         new AnimatorState("stay", 1) { Loops = true, Events = [new(0, "beat")] },
-        new AnimatorState("hide", 0.15f) { Tracks = [new("frame", ClipChannel.Active, new ClipKey(0, 1), new ClipKey(0.1f, 0))] })
+        new AnimatorState("hide", 0.15f) { Tracks = [new("frame", ClipChannel.Active, new CurveKey(0, 1), new CurveKey(0.1f, 0))] })
     {
         Rules = [new("trigger", 1, "appear"), new("trigger", 2, "hide"), new("again", 1, "appear")],
     };
