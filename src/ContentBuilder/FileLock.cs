@@ -5,7 +5,7 @@ public static class FileLock
 {
     private const int RetryMilliseconds = 30;
 
-    public static IDisposable Take(string file)
+    public static FileStream Take(string file)
     {
         while (true)
         {

@@ -31,7 +31,7 @@ public sealed class ResultCache(string folder)
         var place = Path.Combine(folder, "packed", kind);
         var result = Path.Combine(place, Hash(ingredients));
         Directory.CreateDirectory(place);
-        using (FileLock.Take(result + ".lock"))
+        using (var mine = FileLock.Take(result + ".lock"))
         {
             if (!Directory.Exists(result))
             {
@@ -41,7 +41,8 @@ public sealed class ResultCache(string folder)
                 if (!fill(beside)) return null;
                 Directory.Move(beside, result);
             }
-            File.WriteAllText(result + ".lock", "used");
+            mine.SetLength(0);
+            mine.WriteByte(1);      // its time of writing tells when the result was last used
         }
         foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
         {

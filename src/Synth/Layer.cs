@@ -21,13 +21,14 @@ internal sealed class Layer
         if (isPitched && words.Length < 2) throw new FormatException("no pitch");
         pitches = isPitched ? words[1].Split(',') : [""];
         options = new Options(words.Skip(isPitched ? 2 : 1), Keywords);
+        Level = options.Number("level", 0);
         count = (int)options.Number("x", 1);
         var pan = options.Word("pan", "0").Split('>');
         (panFrom, panTo) = (Notation.Number(pan[0]), Notation.Number(pan[^1]));
     }
 
     /// <summary>In dB against the other layers, which are all made equally loud first.</summary>
-    public double Level => options.Number("level", 0);
+    public double Level { get; }
 
     public bool IsDry => options.Has("dry");
 

@@ -1,0 +1,87 @@
+using System.Reflection;
+using Varrow.Game;
+using Varrow.Synth;
+
+namespace Varrow.ContentBuilder.Tests;
+
+public sealed class SoundBookTests
+{
+    [Fact]
+    public void Every_sound_of_the_game_is_written_under_its_id()
+    {
+        var book = ReadContent();
+        Assert.Empty(book.FindFaults());
+        var wanted = typeof(SoundIDs).GetFields(BindingFlags.Public | BindingFlags.Static).ToDictionary(id => id.Name, id => (int)id.GetRawConstantValue()!);
+        Assert.Equal(wanted.OrderBy(id => id.Key), book.Sounds.ToDictionary(sound => sound.Name, sound => sound.Id).OrderBy(id => id.Key));
+    }
+
+    [Theory]
+    [InlineData("= A 1\nsine 440\nsinus 440", 3, "unknown instrument")]
+    [InlineData("= A 1\n\n# a comment\nsine 440 loud 3", 4, "no keyword")]
+    [InlineData("= A 1\nsine 440 level much", 2, "much")]
+    [InlineData("= A 1 kind huge\nsine 440", 1, "unknown kind")]
+    [InlineData("= A one\nsine 440", 1, "one")]
+    [InlineData("= A 1\nsine", 2, "no pitch")]
+    [InlineData("= A 1\nsine 440\n= B 1\nsine 440", 3, "id of A")]
+    public void Faults_name_their_line(string recipe, int line, string message)
+    {
+        var book = new SoundBook();
+        book.AddEffects("test.txt", recipe.Split('\n'));
+        var fault = book.FindFaults().Concat(book.Sounds.SelectMany(RenderFaults)).First();
+        Assert.Equal(("test.txt", line), (fault.Line.File, fault.Line.Number));
+        Assert.Contains(message, fault.Message);
+    }
+
+    [Theory]
+    [InlineData("f4 - a4 - | c5 - - -", null)]
+    [InlineData("e4 - - - | c5 - - -", "clashes with its chord, bar 1 beat 1")]
+    [InlineData("e4 - f4 - | c5 - - -", null)]                  // resolved by a step
+    [InlineData("f4 . g#4 . | c5 - - -", "foreign to key and chord, bar 1 beat 3")]
+    public void Melodies_are_held_against_their_chords(string tune, string? fault)
+    {
+        var book = new SoundBook();
+        book.AddMusic("test.txt", ["= A 1", "key F major", "form A", "voice flute flute line", "[A] 2", "chords F | F", $"flute {tune}"]);
+        var found = book.FindFaults().Select(f => f.Message);
+        if (fault == null) Assert.Empty(found);
+        else Assert.Contains(found, message => message.Contains(fault, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Effects_are_as_loud_as_their_kind_and_end_in_silence()
+    {
+        foreach (var (kind, layer) in new[] { ("hit", "kick"), ("skill", "strings D4 len 900"), ("often", "pink env 5 0 60") })
+        {
+            var sound = new Effect([new("test.txt", 1, $"A 1 kind {kind}"), new("test.txt", 2, layer)]).Render(version: 1);
+            var (loudness, peak) = SoundKind.Of(kind);
+            Assert.InRange(Audio.Decibels(sound.Peak()), peak - 12, peak + 0.3);
+            Assert.True(Math.Abs(Loudness.Momentary(sound) - loudness) < 1 || Audio.Decibels(sound.Peak()) > peak - 0.5);
+            Assert.InRange(sound.Level(sound.Length - 1), 0, 0.001f);
+        }
+    }
+
+    [Fact]
+    public void Packing_keeps_the_length_to_the_sample()
+    {
+        var loop = new Audio(50_001, loop: true);
+        for (var i = 0; i < loop.Length; i++) loop.Left[i] = loop.Right[i] = (float)Math.Sin(i * 0.05) * 0.3f;
+        Assert.Equal(loop.Length, AudioFile.LengthOf(AudioFile.PackVorbis(loop)));
+        Assert.Equal(loop.Length, AudioFile.LengthOf(AudioFile.PackWave(loop)));
+    }
+
+    private static IEnumerable<RecipeException> RenderFaults(SoundSource sound)
+    {
+        try { sound.Render(0); }
+        catch (RecipeException fault) { return [fault]; }
+        return [];
+    }
+
+    private static SoundBook ReadContent()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
+        var book = new SoundBook();
+        foreach (var file in root.GetFiles("content/sounds/*.txt")) book.AddEffects(file.Name, File.ReadLines(file.FullName));
+        foreach (var file in root.GetFiles("content/music/*.txt")) book.AddMusic(file.Name, File.ReadLines(file.FullName));
+        return book;
+    }
+}
