@@ -1,0 +1,57 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Varrow.ContentBuilder;
+
+/// <summary>
+/// The visible part of a picture: premultiplied pixels, red first, and the place of their upper left corner in the whole
+/// picture. Equal ingredients give equal cutouts, so <see cref="Key"/> tells whether two are the same.
+/// </summary>
+public sealed record Cutout(string Key, int Left, int Top, int Width, int Height, uint[] Pixels)
+{
+    public bool IsEmpty => Width == 0;
+
+    public static Cutout Of(string key, SKBitmap picture, SKRectI? exact = null)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        var frame = exact ?? Visible(pixels, picture.Width, picture.Height);
+        var cut = new uint[frame.Width * frame.Height];
+        for (var y = 0; y < frame.Height; y++)
+            pixels.Slice((frame.Top + y) * picture.Width + frame.Left, frame.Width).CopyTo(cut.AsSpan(y * frame.Width));
+        return new Cutout(key, frame.Left, frame.Top, frame.Width, frame.Height, cut);
+    }
+
+    public byte[] ToBytes()
+    {
+        var packed = new MemoryStream();
+        packed.Write(MemoryMarshal.AsBytes<int>([Left, Top, Width, Height]));
+        if (!IsEmpty) Engine.PageFile.Write(packed, Pixels, Width);
+        return packed.ToArray();
+    }
+
+    public static Cutout FromBytes(string key, byte[] bytes)
+    {
+        const int header = 4 * sizeof(int);
+        var frame = MemoryMarshal.Cast<byte, int>(bytes.AsSpan(0, header));
+        var pixels = new uint[frame[2] * frame[3]];
+        if (pixels.Length > 0) Engine.PageFile.Read(bytes.AsSpan(header), MemoryMarshal.AsBytes(pixels.AsSpan()), frame[2]);
+        return new Cutout(key, frame[0], frame[1], frame[2], frame[3], pixels);
+    }
+
+    /// <summary>What can be seen, with one clear pixel around it where the picture has room: edges stay smooth when turned.</summary>
+    private static SKRectI Visible(ReadOnlySpan<uint> pixels, int width, int height)
+    {
+        int left = width, right = -1, top = height, bottom = -1;
+        for (var y = 0; y < height; y++)
+        {
+            var row = pixels.Slice(y * width, width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            top = Math.Min(top, y);
+            bottom = y;
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
+        }
+        return right < 0 ? SKRectI.Empty : new SKRectI(Math.Max(left - 1, 0), Math.Max(top - 1, 0), Math.Min(right + 2, width), Math.Min(bottom + 2, height));
+    }
+}

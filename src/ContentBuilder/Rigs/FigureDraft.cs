@@ -1,0 +1,32 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.ContentBuilder;
+
+/// <summary>A figure whose pictures have no place on a page yet.</summary>
+public sealed record FigureDraft(SkeletonData Data, IReadOnlyList<(string Name, Cutout?[] Pictures, Cutout?[] Spares)> Skins)
+{
+    /// <summary>All on one page if there is room, else at least each skin.</summary>
+    public bool Pack(AtlasPacker packer) => packer.TryAdd(Skins.SelectMany(Cutouts)) || Skins.All(s => packer.TryAdd(Cutouts(s)));
+
+    public SkeletonData Finish(Atlas atlas) => new(Data.Name, [.. Data.Animations])
+    {
+        Bones = Data.Bones, DrawOrder = Data.DrawOrder, Legs = Data.Legs,
+        Skins = [.. Skins.Select(skin =>
+        {
+            var page = atlas.PageOf(Cutouts(skin));
+            PartPicture Place(Cutout? cutout) => FigureDraft.Place(cutout, atlas, page);
+            return new FigureSkin(skin.Name, Array.ConvertAll(skin.Pictures, Place), Array.ConvertAll(skin.Spares, Place));
+        })],
+    };
+
+    private static IEnumerable<Cutout> Cutouts((string Name, Cutout?[] Pictures, Cutout?[] Spares) skin) => skin.Pictures.Concat(skin.Spares).OfType<Cutout>();
+
+    private static PartPicture Place(Cutout? cutout, Atlas atlas, int page)
+    {
+        if (cutout == null || cutout.IsEmpty) return new PartPicture(-1, default, default, default, default);
+        var spot = atlas.Find(cutout, page);
+        var corner = new Vector2(cutout.Left, cutout.Top);
+        return new PartPicture(spot.Page, spot.UvMin, spot.UvMax, corner, corner + new Vector2(cutout.Width, cutout.Height));
+    }
+}
