@@ -18,6 +18,8 @@ public enum AppNotice
 /// </summary>
 public sealed class AppLife(World world)
 {
+    private TimeSpan pausedAt;
+
     public event Action<AppNotice>? Noticed;
 
     public bool IsPaused { get; private set; }
@@ -28,6 +30,9 @@ public sealed class AppLife(World world)
     {
         if (IsPaused == value) return;
         IsPaused = value;
+        var now = world.Services.RealTime.SinceStart;
+        if (value) pausedAt = now;
+        else world.Delayed.CountPause(now - pausedAt);
         if (value) world.Input.ReleaseAll();
         Tell(value ? AppNotice.Paused : AppNotice.Resumed);
     }

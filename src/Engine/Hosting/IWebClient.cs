@@ -23,6 +23,9 @@ public sealed class WebTransfer
     /// <summary>Why no answer came; null when one did.</summary>
     public string? Error { get; private set; }
 
+    /// <summary>An answer of status 200 has come.</summary>
+    public bool HasSucceeded => isDone && Error == null && Status == 200;
+
     public void Answer(long status, string text)
     {
         Status = status;

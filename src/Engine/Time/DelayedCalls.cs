@@ -10,7 +10,7 @@ public sealed class DelayedCalls(World world)
     private readonly List<DelayedCall> conditions = [];
 
     /// <param name="late">Told by how many seconds the call came late.</param>
-    /// <param name="key">Other than 0, it replaces a pending call of the same key.</param>
+    /// <param name="key">Other than 0, it replaces a pending countdown of the same key.</param>
     /// <param name="breakWhen">Once true, the call ends without its action.</param>
     public DelayedCall After(float seconds, Action<float> late, int key = 0, bool unscaled = false, Func<bool>? breakWhen = null, SceneObject? owner = null) =>
         Add(countdowns, new DelayedCall(late, null, key, owner) { Remaining = seconds, IsUnscaled = unscaled, BreakWhen = breakWhen });
@@ -23,10 +23,12 @@ public sealed class DelayedCalls(World world)
 
     public void Cancel(int key)
     {
-        if (key == 0) return;
-        CancelIn(countdowns, key);
-        CancelIn(conditions, key);
+        CancelCountdown(key);
+        CancelCondition(key);
     }
+
+    public void CancelCountdown(int key) => CancelIn(countdowns, key);
+    public void CancelCondition(int key) => CancelIn(conditions, key);
 
     public bool IsPending(int key) => Holds(countdowns, key) || Holds(conditions, key);
 
@@ -36,9 +38,16 @@ public sealed class DelayedCalls(World world)
         Pass(conditions);
     }
 
+    /// <summary>Countdowns in unscaled time run on while the game is minimised.</summary>
+    internal void CountPause(TimeSpan pause)
+    {
+        foreach (var call in countdowns)
+            if (call.IsUnscaled) call.Remaining -= (float)pause.TotalSeconds;
+    }
+
     private DelayedCall Add(List<DelayedCall> list, DelayedCall call)
     {
-        Cancel(call.Key);
+        CancelIn(list, call.Key);
         list.Add(call);
         return call;
     }
@@ -66,6 +75,7 @@ public sealed class DelayedCalls(World world)
 
     private static void CancelIn(List<DelayedCall> calls, int key)
     {
+        if (key == 0) return;
         foreach (var call in calls)
             if (call.Key == key) call.Cancel();
     }

@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public interface IUpdateHander
+{
+    void onManagedUpdated(float pSecondsElapsed);
+}

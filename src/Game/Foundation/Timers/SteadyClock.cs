@@ -1,0 +1,41 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>
+/// Time as it really passes, also while the game is closed. Within a run it follows the machine's steady counter and
+/// hears nothing of changed clocks. Between runs it adds what the machine's UTC says has passed since it was last noted;
+/// a clock that went back adds nothing.
+/// </summary>
+public sealed class SteadyClock
+{
+    private const string StoreKey = "steadyClock";
+
+    private readonly IRealTime machine;
+    private readonly IKeyValueStore store;
+    private readonly DateTime then;
+    private readonly TimeSpan startedAt;
+
+    public SteadyClock(WorldServices services)
+    {
+        machine = services.RealTime;
+        store = services.Store;
+        startedAt = machine.SinceStart;
+        then = Continue(machine.Utc);
+        Note();
+    }
+
+    /// <summary>Close to UTC, and never earlier than before.</summary>
+    public DateTime Now => then + (machine.SinceStart - startedAt);
+
+    /// <summary>Keeps the moment for the next run; it reaches the disk with the next save.</summary>
+    public void Note() => store.SetString(StoreKey, $"{SaveText.Of(Now.Ticks)},{SaveText.Of(machine.Utc.Ticks)}");
+
+    private DateTime Continue(DateTime utc)
+    {
+        var noted = (store.GetString(StoreKey) ?? "").Split(',');
+        if (noted.Length != 2 || !SaveText.TryLong(noted[0], out var now) || !SaveText.TryLong(noted[1], out var machineThen)) return utc;
+        var ticks = now + Math.Max(0, utc.Ticks - machineThen);
+        return ticks >= 0 && ticks < DateTime.MaxValue.Ticks / 2 ? new DateTime(ticks, DateTimeKind.Utc) : utc;
+    }
+}

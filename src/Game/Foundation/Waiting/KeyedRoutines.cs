@@ -1,0 +1,24 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>Routines by a number of their owner's choice; a new one ends the one before it.</summary>
+internal sealed class KeyedRoutines
+{
+    private readonly Dictionary<int, Routine> running = [];
+
+    public static KeyedRoutines Current => World.Current.Singleton(static () => new KeyedRoutines());
+
+    public void End(int key)
+    {
+        if (!running.Remove(key, out var routine)) return;
+        PlatformLog.Info($"Stop coroutine {key}");
+        routine.Stop();
+    }
+
+    public void Start(int key, System.Collections.IEnumerator body)
+    {
+        End(key);
+        running[key] = World.Current.Routines.Start(body);
+    }
+}
