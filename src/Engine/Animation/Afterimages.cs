@@ -33,7 +33,7 @@ public sealed class Afterimages : Component, IPainter
 
     public void Paint(DrawList list)
     {
-        if (Get<SkeletonBase>() is not { } skeleton) return;
+        if (Get<Skeleton>() is not { } skeleton) return;
         var now = World.Clock.Time;
         foreach (var copy in copies)
         {

@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 /// A figure that plays animations. Bones are posed only when somebody looks: a skeleton that is neither drawn nor asked for
 /// a bone costs its clock and its events.
 /// </summary>
-public abstract class SkeletonBase : Component, IAnimated, IRenderer
+public abstract class SkeletonBase : Component, IAnimated
 {
     private AnimationTracks? tracks;
     private SkeletonData? data;
@@ -52,9 +52,6 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
 
-    public byte View { get; set; }
-    public byte Layer { get; set; }
-    public int Order { get; set; }
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>0 keeps the colours, 1 is grey.</summary>
@@ -66,6 +63,8 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
 
     /// <summary>Decides over the colours in place of the skeleton's own settings.</summary>
     public Material? Material { get; set; }
+
+    public bool IsBuilt => data != null && Tracks.Data == data;
 
     /// <summary>Builds the figure afresh: nothing plays but the starting animation, in the initial skin.</summary>
     public void Initialize()
@@ -119,20 +118,16 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
         Tracks.Advance(delta * Tracks.TimeScale);
     }
 
-    public void Paint(DrawList list)
-    {
-        if (data == null || skin == null || Tint.A == 0) return;
-        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth))
-        {
-            Tint = Tint, Grey = Material?.Grey ?? Grey, Fill = Material?.FillColor ?? FillColor, FillStrength = Material?.FillPhase ?? FillPhase,
-        };
-        Paint(list, style);
-    }
-
     /// <summary>Adds the posed figure, all of it at one place in the drawing order.</summary>
-    protected void Paint(DrawList list, in DrawStyle style)
+    /// <param name="style">The skeleton's own colours come on top of it.</param>
+    internal void Draw(DrawList list, DrawStyle style)
     {
-        if (!list.TryPlace(style, ToWorld(), data!.Reach, out var toScreen, out var clip) || PoseNow() is not { } now) return;
+        if (skin == null || data is not { DrawOrder.Length: > 0 }) return;
+        style.Tint *= Tint;
+        style.Grey = Math.Max(style.Grey, Material?.Grey ?? Grey);
+        style.Fill = Material?.FillColor ?? FillColor;
+        style.FillStrength = Material?.FillPhase ?? FillPhase;
+        if (!list.TryPlace(style, ToWorld(), data.Reach, out var toScreen, out var clip) || PoseNow() is not { } now) return;
         var look = DrawVertex.From(style);
         var order = now.Order;
         for (var from = 0; from < order.Length;)
@@ -196,18 +191,4 @@ public abstract class SkeletonBase : Component, IAnimated, IRenderer
         var ground = data!.Bones[0].Pivot;
         return new Matrix3x2(Scale, 0, 0, -Scale, -ground.X * Scale, ground.Y * Scale) * Object.ToWorld;
     }
-}
-
-/// <summary>A figure in the world: 200 units of its drawing are one unit.</summary>
-public sealed class Skeleton : SkeletonBase
-{
-    protected override float Scale => 1 / 200f;
-}
-
-/// <summary>A figure in the interface, standing on its rectangle's pivot. It runs on while the game's time stands.</summary>
-public sealed class SkeletonGraphic : SkeletonBase
-{
-    public SkeletonGraphic() => IsUnscaled = true;
-
-    protected override float Scale => 1 / 2f;
 }
