@@ -50,6 +50,7 @@ public sealed class World : IDisposable
     public InputState Input { get; }
     public CameraList Cameras { get; }
     public DrawList Drawing { get; }
+    public SoundList Sounds { get; } = new();
     public AppLife Life { get; }
     internal Phases Phases { get; }
 
@@ -128,6 +129,7 @@ public sealed class World : IDisposable
         Routines.StepEndOfFrame();
         if (IsDrawn) Draw();
         BuryLeaving();
+        Sounds.Finish(Clock.UnscaledDelta);
         Input.EndFrame();
     }
 
