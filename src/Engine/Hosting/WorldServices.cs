@@ -20,6 +20,7 @@ public interface IPlatform
     void Quit();
     void OpenLink(string address);
     string? ReadClipboard();
+    void WriteClipboard(string text);
 }
 
 /// <summary>A game without a desktop; it remembers what was asked.</summary>
@@ -34,4 +35,5 @@ public sealed class NoPlatform : IPlatform
     public void Quit() => HasQuit = true;
     public void OpenLink(string address) => LastLink = address;
     public string? ReadClipboard() => Clipboard;
+    public void WriteClipboard(string text) => Clipboard = text;
 }

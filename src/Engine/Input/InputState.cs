@@ -4,6 +4,12 @@ namespace Varrow.Engine;
 
 public enum TouchPhase { Began, Moved, Stationary, Ended }
 
+/// <summary>Keys that edit a text.</summary>
+public enum EditKey { Backspace, Delete, Left, Right, Home, End, Enter, SelectAll, Copy, Cut, Paste }
+
+/// <summary>A letter that was typed, or a key that edits; with Shift it selects.</summary>
+public readonly record struct Keystroke(char Letter, EditKey? Key = null, bool Selects = false);
+
 /// <summary>A finger, or the left mouse button.</summary>
 public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position);
 
@@ -17,7 +23,7 @@ public sealed class InputState
 
     private readonly List<Touch> touches = [];
     private readonly List<Touch> reported = [];
-    private readonly List<char> typed = [];
+    private readonly List<Keystroke> typed = [];
     private bool backReported;
     private float wheelReported;
 
@@ -25,7 +31,7 @@ public sealed class InputState
     public Vector2 ScreenSize { get; set; } = new(1920, 1080);
     public Vector2 Pointer { get; private set; }
     public IReadOnlyList<Touch> Touches => touches;
-    public IReadOnlyList<char> Typed => typed;
+    public IReadOnlyList<Keystroke> Typed => typed;
 
     /// <summary>Notches since the last frame, away from the player is positive.</summary>
     public float Wheel { get; private set; }
@@ -36,13 +42,17 @@ public sealed class InputState
     public bool WasPressed { get; private set; }
     public bool WasReleased { get; private set; }
 
+    /// <summary>The pointer is over something that can be clicked: the host shows a hand.</summary>
+    public bool ShowsHand { get; internal set; }
+
     public void ReportPointer(Vector2 position) => Pointer = position;
     public void ReportPress(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Began, position));
     public void ReportMove(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Moved, position));
     public void ReportRelease(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Ended, position));
     public void ReportWheel(float notches) => wheelReported += notches;
     public void ReportBack() => backReported = true;
-    public void ReportText(char letter) => typed.Add(letter);
+    public void ReportText(char letter) => typed.Add(new Keystroke(letter));
+    public void ReportKey(EditKey key, bool selects = false) => typed.Add(new Keystroke('\0', key, selects));
 
     /// <summary>The window lost the focus: everything held is let go.</summary>
     public void ReleaseAll()

@@ -32,6 +32,9 @@ public abstract class Component
     internal bool IsStarted { get; set; }
     internal int Serial { get; set; }
 
+    /// <summary>Hangs on its object from now on, while a template may still be at work. For links between components only.</summary>
+    protected internal virtual void OnAttach() { }
+
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
     protected internal virtual void OnStart() { }

@@ -14,7 +14,13 @@ public sealed partial class SceneObject
     /// <summary>The rectangle of an interface element; null for anything else.</summary>
     public RectArea? Rect { get; private set; }
 
-    public RectArea MakeRect() => Rect ??= new RectArea(this);
+    public RectArea MakeRect()
+    {
+        if (Rect != null) return Rect;
+        Rect = new RectArea(this);
+        MarkResized();
+        return Rect;
+    }
 
     public Vector3 LocalPosition
     {
@@ -88,13 +94,21 @@ public sealed partial class SceneObject
 
     public Vector2 ToWorldPoint(Vector2 localPoint) => Vector2.Transform(localPoint, ToWorld);
 
-    /// <summary>Everything derived from the placement is worked out anew when it is next read.</summary>
+    /// <summary>What is derived from the placement, here and below, is worked out anew when it is next read.</summary>
     internal void MarkMoved()
     {
-        if (!isPlaced && Rect is not { IsResolved: true }) return;      // then nothing below is placed either
+        if (!isPlaced) return;      // then nothing below is placed either
+        isPlaced = false;
+        foreach (var child in children) child.MarkMoved();
+    }
+
+    /// <summary>The same for the sizes of rectangles, which may change those below them.</summary>
+    internal void MarkResized()
+    {
+        if (!isPlaced && Rect is not { IsResolved: true }) return;
         isPlaced = false;
         Rect?.Forget();
-        foreach (var child in children) child.MarkMoved();
+        foreach (var child in children) child.MarkResized();
     }
 
     private static Vector2 Divide(Vector2 a, Vector2 b) => new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y);

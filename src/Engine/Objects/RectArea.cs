@@ -2,54 +2,99 @@ using System.Numerics;
 
 namespace Varrow.Engine;
 
-/// <summary>Arranges the rectangles of its object's children; asked whenever one of them is read.</summary>
-public interface ILayout
-{
-    void Arrange();
-}
-
 /// <summary>
 /// The rectangle of an interface element. Anchors are fractions of the parent's rectangle; the size is the stretch between
-/// them plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> leads from the anchor to the pivot.
+/// them plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> leads from the anchor to the pivot. Everything is
+/// right whenever it is read, also below layouts and in elements that fit their content.
 /// </summary>
 public sealed class RectArea(SceneObject item)
 {
     private Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta = new(100), anchoredPosition;
     private Vector2 size;
+    private bool fitsWidth, fitsHeight;
+
+    public SceneObject Object => item;
+
+    // What hangs on the same object; each enters itself.
+    internal LayoutGroup? Group { get; set; }
+    internal LayoutElement? Element { get; set; }
+    internal Graphic? Graphic { get; set; }
+    internal Canvas? Canvas { get; set; }
+    internal CanvasGroup? CanvasGroup { get; set; }
+    internal ClipArea? Clip { get; set; }
 
     internal bool IsResolved { get; private set; }
-    internal void Forget() => IsResolved = false;
 
-    /// <summary>Set by a layout group on this object; it places the children.</summary>
-    public ILayout? Layout { get; set; }
+    internal void Forget()
+    {
+        IsResolved = false;
+        Group?.Expire();
+    }
 
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
-    public Vector2 SizeDelta { get { ParentLayout?.Arrange(); return sizeDelta; } set => Set(ref sizeDelta, value); }
-    public Vector2 AnchoredPosition { get { ParentLayout?.Arrange(); return anchoredPosition; } set => Set(ref anchoredPosition, value); }
+    public Vector2 AnchorMin { get => anchorMin; set => Resize(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Resize(ref anchorMax, value); }
 
     /// <summary>Changing it moves the rectangle; see <see cref="SetPivotInPlace"/>.</summary>
-    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    public Vector2 Pivot { get => pivot; set => Resize(ref pivot, value); }
 
-    public void Anchor(Vector2 point) => (AnchorMin, AnchorMax) = (point, point);
+    public Vector2 SizeDelta
+    {
+        get => Size - ParentSize * (anchorMax - anchorMin);
+        set => Resize(ref sizeDelta, value);
+    }
 
-    public Vector2 Size
+    public Vector2 AnchoredPosition
     {
         get
         {
             ParentLayout?.Arrange();
+            return anchoredPosition;
+        }
+        set
+        {
+            if (anchoredPosition == value) return;
+            anchoredPosition = value;
+            item.MarkMoved();
+        }
+    }
+
+    /// <summary>As wide as its content: a text, a picture, or what a layout group holds.</summary>
+    public bool FitsWidth { get => fitsWidth; set => SetFit(ref fitsWidth, value); }
+    public bool FitsHeight { get => fitsHeight; set => SetFit(ref fitsHeight, value); }
+
+    public void Anchor(float x, float y) => (AnchorMin, AnchorMax) = (new Vector2(x, y), new Vector2(x, y));
+
+    /// <summary>Setting it keeps the anchors.</summary>
+    public Vector2 Size
+    {
+        get
+        {
             if (IsResolved) return size;
+            ParentLayout?.Arrange();
             size = ParentSize * (anchorMax - anchorMin) + sizeDelta;
+            if (fitsWidth) size.X = PreferredWidth;
+            if (fitsHeight) size.Y = PreferredHeight(size.X);
             IsResolved = true;
             return size;
         }
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
+    public float Width { get => Size.X; set => Size = new Vector2(value, Size.Y); }
+    public float Height { get => Size.Y; set => Size = new Vector2(Size.X, value); }
+
+    /// <summary>How wide the content would like to be.</summary>
+    public float PreferredWidth => Element?.Width ?? Layout?.PreferredWidth ?? Graphic?.PreferredWidth ?? 0;
+
+    /// <summary>How high the content would like to be when it gets this width.</summary>
+    public float PreferredHeight(float width) =>
+        Element?.Height ?? Layout?.PreferredHeight(width) ?? Graphic?.PreferredHeight(width) ?? 0;
+
     /// <summary>The lower left corner, in the object's own space.</summary>
     public Vector2 Min => -pivot * Size;
     public Vector2 Max => (Vector2.One - pivot) * Size;
     public Vector2 Center => (new Vector2(0.5f) - pivot) * Size;
+    public Bounds Area => new(Min, Max);
 
     internal Vector2 LocalPosition
     {
@@ -67,11 +112,14 @@ public sealed class RectArea(SceneObject item)
         corners[3] = item.ToWorldPoint(new Vector2(max.X, min.Y));
     }
 
-    public bool Contains(Vector2 worldPoint)
+    public bool Contains(Vector2 worldPoint) => Area.Contains(item.ToLocal(worldPoint));
+
+    /// <summary>Places the rectangle by its anchor and pivot, both the same fraction of the parent.</summary>
+    public void Place(Vector2 anchor, Vector2 position, Vector2 newSize)
     {
-        var at = item.ToLocal(worldPoint);
-        Vector2 min = Min, max = Max;
-        return at.X >= min.X && at.Y >= min.Y && at.X <= max.X && at.Y <= max.Y;
+        (AnchorMin, AnchorMax, Pivot) = (anchor, anchor, anchor);
+        SizeDelta = newSize;
+        AnchoredPosition = position;
     }
 
     /// <summary>Fills the parent, keeping these distances to its edges.</summary>
@@ -82,15 +130,39 @@ public sealed class RectArea(SceneObject item)
         AnchoredPosition = new Vector2(left * (1 - pivot.X) - right * pivot.X, bottom * (1 - pivot.Y) - top * pivot.Y);
     }
 
+    /// <summary>Changes the pivot while the rectangle stays where it is.</summary>
     public void SetPivotInPlace(Vector2 value)
     {
         var shift = (value - pivot) * Size * item.LocalScale;
+        if (item.LocalRotation != 0) shift = Vector2.Transform(shift, Matrix3x2.CreateRotation(item.LocalRotation * (MathF.PI / 180)));
+        var at = LocalPosition + shift;
         Pivot = value;
-        AnchoredPosition += shift;
+        LocalPosition = at;
+    }
+
+    /// <summary>What the content would like to measure has changed: so have those around it that go by it.</summary>
+    internal void ContentChanged()
+    {
+        if (fitsWidth || fitsHeight) item.MarkResized();
+        TellLayoutAbove();
+    }
+
+    /// <summary>The size that a layout group goes by when it leaves the size to the element.</summary>
+    internal float OwnWidth => fitsWidth ? PreferredWidth : sizeDelta.X;
+    internal float OwnHeight(float width) => fitsHeight ? PreferredHeight(width) : sizeDelta.Y;
+
+    /// <summary>Placed by the layout group above, which anchors everything to its upper left corner.</summary>
+    internal void Arrange(Vector2 corner, Vector2 newSize)
+    {
+        anchorMin = anchorMax = new Vector2(0, 1);
+        sizeDelta = newSize;
+        anchoredPosition = new Vector2(corner.X + newSize.X * pivot.X, corner.Y - newSize.Y * (1 - pivot.Y));
+        item.MarkResized();
     }
 
     private RectArea? ParentRect => item.Parent?.Rect;
-    private ILayout? ParentLayout => ParentRect?.Layout;
+    private LayoutGroup? Layout => Group is { Enabled: true } ? Group : null;
+    private LayoutGroup? ParentLayout => ParentRect?.Layout;
     private Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
 
     private Vector2 AnchorPoint
@@ -98,15 +170,32 @@ public sealed class RectArea(SceneObject item)
         get
         {
             if (ParentRect is not { } parent) return Vector2.Zero;
+            parent.Layout?.Arrange();
             var anchor = anchorMin + (anchorMax - anchorMin) * pivot;
-            return (anchor - parent.Pivot) * parent.Size;
+            return (anchor - parent.pivot) * parent.Size;
         }
     }
 
-    private void Set(ref Vector2 field, Vector2 value)
+    private void SetFit(ref bool field, bool value)
     {
         if (field == value) return;
         field = value;
-        item.MarkMoved();
+        item.MarkResized();
+        TellLayoutAbove();
+    }
+
+    private void Resize(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        item.MarkResized();
+        TellLayoutAbove();
+    }
+
+    private void TellLayoutAbove()
+    {
+        if (ParentRect is not { Layout: { } layout } parent) return;
+        layout.Forget();
+        parent.ContentChanged();
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class SceneObject
 
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
+    internal List<SceneObject> ChildList => children;
     public IReadOnlyList<Component> Components => components;
 
     /// <summary>Changes whenever a pool gives the object out or takes it back; what was bound to an earlier life lapses.</summary>
@@ -95,7 +96,7 @@ public sealed partial class SceneObject
         Parent = parent;
         if (parent != null && parent.Scene != Scene) MoveToScene(parent.Scene);
         Siblings.Add(this);
-        MarkMoved();
+        MarkResized();
         if (keepWorldPlacement)
         {
             Position = position;
@@ -125,6 +126,7 @@ public sealed partial class SceneObject
     {
         var component = new T { Object = this, Serial = World.NextSerial() };
         components.Add(component);
+        component.OnAttach();
         set?.Invoke(component);
         if (!IsBuilt) return component;      // a template is still at work: hooks run when all of it stands
         Create(component);

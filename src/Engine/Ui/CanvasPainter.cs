@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>Walks the tree below a canvas and draws what it meets.</summary>
+internal readonly struct CanvasPainter(DrawList list)
+{
+    private readonly record struct Around(DrawOrder Order, int Clip, float Alpha, float Grey);
+
+    public void Paint(Canvas canvas) =>
+        Paint(canvas.Object, new Around(new DrawOrder(canvas.View, canvas.Layer, canvas.Order), 0, 1, 0));
+
+    private void Paint(SceneObject item, in Around above)
+    {
+        if (!item.IsActiveInScene) return;
+        var around = above;
+        if (item.Rect is { } rect)
+        {
+            if (rect.Canvas is { IsRunning: true, HasOwnOrder: true } canvas)
+                around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order) };
+            if (rect.CanvasGroup is { IsRunning: true } group)
+            {
+                around = group.IgnoresGroupsAbove
+                    ? around with { Alpha = group.Alpha, Grey = group.Grey }
+                    : around with { Alpha = around.Alpha * group.Alpha, Grey = Math.Max(around.Grey, group.Grey) };
+            }
+            if (rect.Graphic is { IsRunning: true } graphic) Draw(graphic, around);
+            if (rect.Clip is { IsRunning: true })
+                around = around with { Clip = list.AddClip(around.Order.View, item.ToWorld, rect.Area, around.Clip) };
+        }
+        foreach (var child in item.ChildList) Paint(child, around);
+    }
+
+    private void Draw(Graphic graphic, in Around around)
+    {
+        var tint = graphic.Tint;
+        if (around.Alpha < 1) tint = tint with { A = (byte)(tint.A * Math.Max(0, around.Alpha) + 0.5f) };
+        if (tint.A == 0) return;
+        graphic.Draw(list, new DrawStyle(around.Order)
+        {
+            Tint = tint,
+            Grey = Math.Max(graphic.Grey, around.Grey),
+            Fill = graphic.FillColor,
+            FillStrength = graphic.FillPhase,
+            Blend = graphic.Blend,
+            Clip = around.Clip,
+        });
+    }
+}

@@ -1,0 +1,68 @@
+namespace Varrow.Engine;
+
+/// <summary>A widget that reacts to the pointer. How it looks and whether it reacts are two things.</summary>
+public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerHover
+{
+    private Graphic? target;
+    private bool interactable = true, looksEnabled = true;
+
+    /// <summary>The graphic that shows the state; the one on the same object by default.</summary>
+    public Graphic? Target
+    {
+        get => target ?? Rect.Graphic;
+        set => target = value;
+    }
+
+    /// <summary>Whether it reacts.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            OnStateChanged();
+        }
+    }
+
+    /// <summary>Off: grey, though it may react all the same, for instance to say what is missing.</summary>
+    public bool LooksEnabled
+    {
+        get => looksEnabled;
+        set
+        {
+            if (looksEnabled == value) return;
+            looksEnabled = value;
+            OnStateChanged();
+        }
+    }
+
+    /// <summary>The pointer becomes a hand over it.</summary>
+    public bool ShowsHand { get; set; } = true;
+
+    /// <summary>Whether it reacts now, with all the groups around it.</summary>
+    public bool IsUsable => interactable && IsRunning && CanvasGroup.AllowsControls(Object);
+
+    public bool IsHovered { get; private set; }
+    public bool IsPressed { get; private set; }
+
+    public virtual void OnPointerDown(PointerEvent pointer) => Set(IsHovered, IsUsable);
+    public virtual void OnPointerUp(PointerEvent pointer) => Set(IsHovered, false);
+    public virtual void OnPointerEnter(PointerEvent pointer) => Set(true, IsPressed);
+    public virtual void OnPointerExit(PointerEvent pointer) => Set(false, IsPressed);
+
+    protected internal override void OnDisable() => Set(false, false);
+
+    /// <summary>Hovered, pressed, interactable or the look has changed.</summary>
+    protected virtual void OnStateChanged()
+    {
+        if (Target is { } graphic) graphic.Grey = looksEnabled ? 0 : 1;
+    }
+
+    private void Set(bool hovered, bool pressed)
+    {
+        if (IsHovered == hovered && IsPressed == pressed) return;
+        (IsHovered, IsPressed) = (hovered, pressed);
+        OnStateChanged();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>A value that is chosen by dragging along a track.</summary>
+public sealed class Slider : Control, IDragHandler
+{
+    private float min, max = 1, value;
+    private bool isWhole, isVertical;
+
+    public event Action<float>? Changed;
+
+    /// <summary>Stretched from the start of its parent to the value.</summary>
+    public RectArea? Fill { get; set; }
+
+    /// <summary>Stands at the value, inside its parent.</summary>
+    public RectArea? Handle { get; set; }
+
+    public float Min { get => min; set { min = value; Value = this.value; Show(); } }
+    public float Max { get => max; set { max = value; Value = this.value; Show(); } }
+    public bool IsWhole { get => isWhole; set { isWhole = value; Value = this.value; } }
+    public bool IsVertical { get => isVertical; set { isVertical = value; Show(); } }
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            if (isWhole) value = MathF.Round(value);
+            value = Math.Clamp(value, min, Math.Max(min, max));
+            if (this.value == value) return;
+            this.value = value;
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>0 to 1 along the track.</summary>
+    public float Fraction => max > min ? (value - min) / (max - min) : 0;
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        Take(pointer);
+    }
+
+    public void OnBeginDrag(PointerEvent pointer) { }
+    public void OnDrag(PointerEvent pointer) => Take(pointer);
+    public void OnEndDrag(PointerEvent pointer) { }
+
+    protected internal override void OnCreate() => Show();
+
+    private void Take(PointerEvent pointer)
+    {
+        if (!IsUsable) return;
+        var track = Handle?.Object.Parent?.Rect ?? Rect;
+        var at = (track.Object.ToLocal(pointer.WorldPoint) - track.Min) / Vector2.Max(track.Size, Vector2.One);
+        Value = min + (max - min) * Math.Clamp(isVertical ? at.Y : at.X, 0, 1);
+    }
+
+    private void Show()
+    {
+        var at = Fraction;
+        if (Fill != null) (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, isVertical ? new Vector2(1, at) : new Vector2(at, 1));
+        Handle?.Anchor(isVertical ? 0.5f : at, isVertical ? at : 0.5f);
+    }
+}

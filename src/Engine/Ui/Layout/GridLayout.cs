@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>Children in cells of one size, row after row from the upper left corner.</summary>
+public sealed class GridLayout : LayoutGroup
+{
+    private Vector2 cellSize = new(100), spacing;
+    private int columns, rows;
+
+    public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
+    public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
+
+    /// <summary>0: as many as there is room for.</summary>
+    public int Columns { get => columns; set => Change(ref columns, value); }
+
+    /// <summary>Fills column after column with so many rows each; 0 fills rows.</summary>
+    public int Rows { get => rows; set => Change(ref rows, value); }
+
+    internal override float PreferredWidth
+    {
+        get
+        {
+            var count = Collect().Count;
+            var across = rows > 0 ? Lines(count, rows) : columns > 0 ? Math.Min(count, columns) : count;
+            return Length(across, cellSize.X, spacing.X) + Padding.Sum.X;
+        }
+    }
+
+    internal override float PreferredHeight(float width)
+    {
+        var count = Collect().Count;
+        var down = rows > 0 ? Math.Min(count, rows) : Lines(count, ColumnsIn(width - Padding.Sum.X));
+        return Length(down, cellSize.Y, spacing.Y) + Padding.Sum.Y;
+    }
+
+    private protected override void Arrange(List<RectArea> children, Vector2 room)
+    {
+        var across = rows > 0 ? Lines(children.Count, rows) : Math.Min(children.Count, ColumnsIn(room.X));
+        var down = rows > 0 ? Math.Min(children.Count, rows) : Lines(children.Count, across);
+        var used = new Vector2(Length(across, cellSize.X, spacing.X), Length(down, cellSize.Y, spacing.Y));
+        var align = Align.Fraction();
+        var start = (room - used) * new Vector2(align.X, 1 - align.Y);
+        for (var i = 0; i < children.Count; i++)
+        {
+            var (row, column) = rows > 0 ? (i % rows, i / rows) : (i / across, i % across);
+            Place(children[i], start + new Vector2(column, row) * (cellSize + spacing), cellSize);
+        }
+    }
+
+    private int ColumnsIn(float room) =>
+        columns > 0 ? columns : Math.Max(1, (int)MathF.Floor((room + spacing.X + 0.01f) / (cellSize.X + spacing.X)));
+
+    private static int Lines(int count, int perLine) => perLine == 0 ? 0 : (count + perLine - 1) / perLine;
+    private static float Length(int count, float cell, float gap) => count == 0 ? 0 : count * (cell + gap) - gap;
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>A finger or the mouse as widgets see it. The same object is told to all: do not keep it.</summary>
+public sealed class PointerEvent
+{
+    internal PointerEvent(int id) => Id = id;
+
+    public int Id { get; }
+
+    /// <summary>In pixels of the window, origin in the lower left corner.</summary>
+    public Vector2 Position { get; internal set; }
+    public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>Where it points in the view of the widget that is told.</summary>
+    public Vector2 WorldPoint { get; internal set; }
+
+    /// <summary>Notches; up and away from the player is positive.</summary>
+    public float Wheel { get; internal set; }
+    public bool IsDragging { get; internal set; }
+
+    /// <summary>What lies under it and catches touches.</summary>
+    public SceneObject? Over { get; internal set; }
+
+    /// <summary>What got the press; it belongs to this until the release.</summary>
+    public SceneObject? Pressed { get; internal set; }
+
+    internal SceneObject? DownTarget { get; set; }
+    internal SceneObject? ClickTarget { get; set; }
+    internal SceneObject? DragTarget { get; set; }
+    internal List<SceneObject> Entered { get; } = [];
+    internal byte View { get; set; } = DrawOrder.InterfaceView;
+    internal bool IsHeld { get; set; }
+}

@@ -1,0 +1,195 @@
+using System.Numerics;
+
+namespace Varrow.Engine;
+
+/// <summary>Delivers what fingers and the mouse do to the widgets of all canvases, at the beginning of each frame.</summary>
+public sealed class PointerEvents
+{
+    /// <summary>A press that has moved so far, in units of the 1920 x 1080 canvas, is a drag.</summary>
+    public const float DragDistance = 12;
+
+    private readonly World world;
+    private readonly List<Canvas> canvases = [];
+    private readonly List<PointerEvent> pointers = [];
+    private readonly List<SceneObject> chain = [];
+
+    private PointerEvents(World world)
+    {
+        this.world = world;
+        world.InputRead += Deliver;
+    }
+
+    public static PointerEvents Of(World world)
+    {
+        if (world.FindSingleton<PointerEvents>() is { } found) return found;
+        var made = new PointerEvents(world);
+        world.SetSingleton(made);
+        return made;
+    }
+
+    /// <summary>The text field that gets what is typed.</summary>
+    public TextField? Focus { get; internal set; }
+
+    /// <summary>What catches touches at a place of the window, or null.</summary>
+    public SceneObject? HitAt(Vector2 pixel) => Find(pixel, out _);
+
+    /// <summary>Whether something of the interface lies under the pointer, or holds its press.</summary>
+    public bool IsOverInterface(int id = InputState.MouseTouchId) =>
+        pointers.Find(p => p.Id == id) is { } pointer && (pointer.Pressed.Exists() || pointer.Over.Exists());
+
+    internal void Join(Canvas canvas)
+    {
+        var at = canvases.Count;
+        while (at > 0 && canvases[at - 1].Serial > canvas.Serial) at--;
+        canvases.Insert(at, canvas);
+    }
+
+    internal void Leave(Canvas canvas) => canvases.Remove(canvas);
+
+    private SceneObject? Find(Vector2 pixel, out byte view)
+    {
+        var test = new HitTest(world, pixel);
+        foreach (var canvas in canvases)
+            if (canvas.Top == canvas) test.Test(canvas);
+        view = test.View;
+        return test.Hit;
+    }
+
+    private PointerEvent PointerOf(int id)
+    {
+        foreach (var pointer in pointers)
+            if (pointer.Id == id) return pointer;
+        var made = new PointerEvent(id);
+        pointers.Add(made);
+        return made;
+    }
+
+    private void Deliver()
+    {
+        var input = world.Input;
+        var mouse = PointerOf(InputState.MouseTouchId);
+        mouse.Position = input.Pointer;
+        foreach (var pointer in pointers)
+            if (pointer.IsHeld && !IsStillHeld(pointer.Id)) Release(pointer);
+        for (var i = 0; i < input.Touches.Count; i++)
+        {
+            var touch = input.Touches[i];
+            var pointer = PointerOf(touch.Id);
+            pointer.Position = touch.Position;
+            if (touch.Phase == TouchPhase.Began) Press(pointer);
+            else if (pointer.IsHeld) Hold(pointer);
+        }
+        if (!mouse.IsHeld) Hover(mouse);
+        mouse.Wheel = input.Wheel;
+        if (mouse.Wheel != 0) Roll(mouse);
+        input.ShowsHand = (mouse.Pressed ?? mouse.Over)?.GetAbove<Control>() is { IsUsable: true, ShowsHand: true };
+    }
+
+    /// <summary>A press that began anew in this frame ended in between.</summary>
+    private bool IsStillHeld(int id)
+    {
+        for (var i = 0; i < world.Input.Touches.Count; i++)
+            if (world.Input.Touches[i].Id == id) return world.Input.Touches[i].Phase != TouchPhase.Began;
+        return false;
+    }
+
+    private void Press(PointerEvent pointer)
+    {
+        pointer.Over = Find(pointer.Position, out var view);
+        pointer.View = view;
+        Hover(pointer);
+        pointer.IsHeld = true;
+        pointer.IsDragging = false;
+        pointer.PressPosition = pointer.Position;
+        pointer.Pressed = pointer.Over;
+        pointer.DownTarget = Nearest<IPointerDown>(pointer.Over);
+        pointer.ClickTarget = Nearest<IPointerClick>(pointer.Over);
+        pointer.DragTarget = Nearest<IDragHandler>(pointer.Over);
+        if (Focus != null && pointer.DownTarget != Focus.Object) Focus.Leave();
+        Tell<IPointerDown>(pointer.DownTarget, pointer, static (handler, p) => handler.OnPointerDown(p));
+    }
+
+    private void Hold(PointerEvent pointer)
+    {
+        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
+        var owner = pointer.ClickTarget ?? pointer.DownTarget ?? pointer.Pressed;
+        SetEntered(pointer, owner.Exists() && HitTest.IsOn(owner, pointer) ? owner : null);
+        if (!pointer.DragTarget.Exists()) return;
+        if (!pointer.IsDragging)
+        {
+            var far = DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < far) return;
+            pointer.IsDragging = true;
+            // A list that is dragged by one of its buttons does not click it.
+            if (pointer.DragTarget != pointer.ClickTarget) pointer.ClickTarget = null;
+            Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnBeginDrag(p));
+        }
+        Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnDrag(p));
+    }
+
+    private void Release(PointerEvent pointer)
+    {
+        pointer.IsHeld = false;
+        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
+        // The click counts also when something has come to lie over the widget meanwhile.
+        var clicked = pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
+        Tell<IPointerUp>(Nearest<IPointerUp>(pointer.DownTarget ?? pointer.Pressed), pointer, static (handler, p) => handler.OnPointerUp(p));
+        Tell<IPointerClick>(clicked, pointer, static (handler, p) => handler.OnPointerClick(p));
+        if (pointer.IsDragging) Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnEndDrag(p));
+        pointer.IsDragging = false;
+        pointer.Pressed = pointer.DownTarget = pointer.ClickTarget = pointer.DragTarget = null;
+        // A finger is gone when it leaves the glass; the mouse stays.
+        if (pointer.Id != InputState.MouseTouchId) SetEntered(pointer, null);
+    }
+
+    private void Hover(PointerEvent pointer)
+    {
+        pointer.Over = Find(pointer.Position, out var view);
+        pointer.View = view;
+        pointer.WorldPoint = HitTest.PointIn(world, view, pointer.Position);
+        SetEntered(pointer, pointer.Over);
+    }
+
+    private void Roll(PointerEvent pointer) =>
+        Tell<IWheelHandler>(Nearest<IWheelHandler>(pointer.Over), pointer, static (handler, p) => handler.OnWheel(p));
+
+    /// <summary>Tells all from the innermost object upwards that the pointer came or went.</summary>
+    private void SetEntered(PointerEvent pointer, SceneObject? innermost)
+    {
+        var entered = pointer.Entered;
+        if (entered.Count > 0 ? entered[0] == innermost && innermost.Exists() : innermost == null) return;
+        chain.Clear();
+        for (var at = innermost; at != null; at = at.Parent) chain.Add(at);
+        for (var i = 0; i < entered.Count; i++)
+        {
+            if (chain.Contains(entered[i])) continue;
+            Tell<IPointerHover>(entered[i], pointer, static (handler, p) => handler.OnPointerExit(p));
+            entered.RemoveAt(i--);
+        }
+        for (var i = chain.Count - 1; i >= 0; i--)
+        {
+            if (entered.Contains(chain[i])) continue;
+            entered.Insert(0, chain[i]);
+            Tell<IPointerHover>(chain[i], pointer, static (handler, p) => handler.OnPointerEnter(p));
+        }
+    }
+
+    private static SceneObject? Nearest<T>(SceneObject? from) where T : class
+    {
+        for (var at = from; at != null; at = at.Parent)
+            if (at.Get<T>() != null) return at;
+        return null;
+    }
+
+    private void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        if (!target.Exists()) return;
+        for (var i = 0; i < target.Components.Count; i++)
+        {
+            var component = target.Components[i];
+            if (component is not T handler || !component.IsRunning) continue;
+            try { call(handler, pointer); }
+            catch (Exception e) { world.Log.Exception(e, component); }
+        }
+    }
+}
