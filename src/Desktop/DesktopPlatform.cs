@@ -21,4 +21,5 @@ internal sealed class DesktopPlatform : IPlatform
     }
 
     public string? ReadClipboard() => Raylib.GetClipboardText_();
+    public void WriteClipboard(string text) => Raylib.SetClipboardText(text);
 }

@@ -8,6 +8,7 @@ namespace Varrow.Desktop;
 internal sealed class InputReader(InputState input)
 {
     private Vector2 lastPointer;
+    private bool isHand;
 
     public void Read(Vector2 pixelSize)
     {
@@ -23,10 +24,17 @@ internal sealed class InputReader(InputState input)
         if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.ReportBack();
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.ReportText((char)letter);
-        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) input.ReportText('\b');
-        if (Raylib.IsKeyPressed(KeyboardKey.Enter)) input.ReportText('\n');
+        EditKeys.Read(input);
+        ShowPointer(input.ShowsHand);
 
         if (Raylib.IsKeyPressed(KeyboardKey.F11) || IsAltHeld && Raylib.IsKeyPressed(KeyboardKey.Enter)) GameWindow.ToggleFullScreen();
+    }
+
+    private void ShowPointer(bool hand)
+    {
+        if (isHand == hand) return;
+        isHand = hand;
+        Raylib.SetMouseCursor(hand ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 
     private static bool IsAltHeld => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);

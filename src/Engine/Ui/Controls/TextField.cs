@@ -118,8 +118,6 @@ public sealed class TextField : Control, IDragHandler, IUpdate
     {
         switch (stroke.Key)
         {
-            case null when stroke.Letter == '\b': Take(new Keystroke(default, EditKey.Backspace)); break;
-            case null when stroke.Letter == '\n': Take(new Keystroke(default, EditKey.Enter)); break;
             case null: Insert(stroke.Letter.ToString()); break;
             case EditKey.Backspace: Erase(cursor - 1); break;
             case EditKey.Delete: Erase(cursor + 1); break;
