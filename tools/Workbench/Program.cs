@@ -14,7 +14,7 @@ switch (args)
         foreach (var name in SceneSet.FindAll().Keys) Console.WriteLine(name);
         return 0;
     case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds):
-        if (!SceneSet.FindAll().TryGetValue(name, out var build))
+        if (SceneSet.Find(name) is not { } build)
         {
             Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
             return 1;
