@@ -18,7 +18,8 @@ public sealed class RectArea(SceneObject item)
     // What hangs on the same object; each enters itself.
     internal LayoutGroup? Group { get; set; }
     internal LayoutElement? Element { get; set; }
-    internal Graphic? Graphic { get; set; }
+    internal ICanvasContent? Content { get; set; }
+    internal Graphic? Graphic => Content as Graphic;
     internal Canvas? Canvas { get; set; }
     internal CanvasGroup? CanvasGroup { get; set; }
     internal ClipArea? Clip { get; set; }

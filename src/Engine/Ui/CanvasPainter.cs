@@ -24,26 +24,17 @@ internal readonly struct CanvasPainter(DrawList list)
                     ? around with { Alpha = group.Alpha, Grey = group.Grey }
                     : around with { Alpha = around.Alpha * group.Alpha, Grey = Math.Max(around.Grey, group.Grey) };
             }
-            if (rect.Graphic is { IsRunning: true } graphic) Draw(graphic, around);
+            if (rect.Content is Component { IsRunning: true } && around.Alpha > 0) Draw(rect.Content, around);
             if (rect.Clip is { IsRunning: true })
                 around = around with { Clip = list.AddClip(around.Order.View, item.ToWorld, rect.Area, around.Clip) };
         }
         foreach (var child in item.ChildList) Paint(child, around);
     }
 
-    private void Draw(Graphic graphic, in Around around)
+    private void Draw(ICanvasContent content, in Around around) => content.Draw(list, new DrawStyle(around.Order)
     {
-        var tint = graphic.Tint;
-        if (around.Alpha < 1) tint = tint with { A = (byte)(tint.A * Math.Max(0, around.Alpha) + 0.5f) };
-        if (tint.A == 0) return;
-        graphic.Draw(list, new DrawStyle(around.Order)
-        {
-            Tint = tint,
-            Grey = Math.Max(graphic.Grey, around.Grey),
-            Fill = graphic.FillColor,
-            FillStrength = graphic.FillPhase,
-            Blend = graphic.Blend,
-            Clip = around.Clip,
-        });
-    }
+        Tint = Color.White.WithAlpha(around.Alpha),
+        Grey = around.Grey,
+        Clip = around.Clip,
+    });
 }

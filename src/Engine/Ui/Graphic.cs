@@ -2,8 +2,15 @@ using System.Numerics;
 
 namespace Varrow.Engine;
 
-/// <summary>Something to be seen in the interface; one on each object. Its canvas draws it, in the order of siblings.</summary>
-public abstract class Graphic : UiComponent
+/// <summary>Drawn by the canvas above its object, in the order of siblings; one on each object.</summary>
+public interface ICanvasContent
+{
+    /// <param name="around">Order and clip, and the colours of the groups around, to which it adds its own.</param>
+    void Draw(DrawList list, DrawStyle around);
+}
+
+/// <summary>Something of the interface to be seen and touched.</summary>
+public abstract class Graphic : UiComponent, ICanvasContent
 {
     public Color Tint { get; set; } = Color.White;
 
@@ -17,6 +24,9 @@ public abstract class Graphic : UiComponent
     /// <summary>How much of the fill colour covers the own ones, 0 to 1.</summary>
     public float FillPhase { get; set; }
 
+    /// <summary>Decides over the colours in place of the graphic's own settings.</summary>
+    public Material? Material { get; set; }
+
     public Blend Blend { get; set; }
 
     /// <summary>Keeps touches from what lies below, also where it is transparent.</summary>
@@ -25,22 +35,33 @@ public abstract class Graphic : UiComponent
     protected internal virtual float PreferredWidth => 0;
     protected internal virtual float PreferredHeight(float width) => 0;
 
-    /// <param name="style">Order, clip and colours, those of the groups around included.</param>
-    protected internal abstract void Draw(DrawList list, in DrawStyle style);
+    void ICanvasContent.Draw(DrawList list, DrawStyle around)
+    {
+        around.Tint *= Tint;
+        if (around.Tint.A == 0) return;
+        around.Grey = Math.Max(around.Grey, Material?.Grey ?? Grey);
+        around.Fill = Material?.FillColor ?? FillColor;
+        around.FillStrength = Material?.FillPhase ?? FillPhase;
+        around.Blend = Blend;
+        Draw(list, around);
+    }
+
+    /// <param name="style">All that it takes to draw, the graphic's own colours included.</param>
+    protected abstract void Draw(DrawList list, in DrawStyle style);
 
     /// <summary>Whether a point of the object's space belongs to it.</summary>
     protected internal virtual bool Covers(Vector2 point) => Rect.Area.Contains(point);
 
-    protected internal override void OnAttach() => Rect.Graphic = this;
+    protected internal override void OnAttach() => Rect.Content = this;
 
     protected internal override void OnDestroy()
     {
-        if (Rect.Graphic == this) Rect.Graphic = null;
+        if (Rect.Content == this) Rect.Content = null;
     }
 }
 
 /// <summary>Catches touches and shows nothing.</summary>
 public sealed class TouchArea : Graphic
 {
-    protected internal override void Draw(DrawList list, in DrawStyle style) { }
+    protected override void Draw(DrawList list, in DrawStyle style) { }
 }

@@ -51,7 +51,7 @@ public class Image : Graphic
         if (sprite != null) Rect.Size = sprite.Size;
     }
 
-    protected internal override void Draw(DrawList list, in DrawStyle style)
+    protected override void Draw(DrawList list, in DrawStyle style)
     {
         var area = Rect.Area;
         if (area.Size.X <= 0 || area.Size.Y <= 0) return;

@@ -98,7 +98,7 @@ public class Label : Graphic
         }
     }
 
-    protected internal override void Draw(DrawList list, in DrawStyle style)
+    protected override void Draw(DrawList list, in DrawStyle style)
     {
         if (text.Length == 0) return;
         var glyphs = Arranged.Glyphs;
