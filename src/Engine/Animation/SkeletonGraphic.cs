@@ -7,11 +7,11 @@ public sealed class SkeletonGraphic : SkeletonBase, ICanvasContent
 
     protected override float Scale => 1 / 2f;
 
-    protected internal override void OnAttach() => Object.MakeRect().Content = this;
+    protected internal override void OnAttach() => Object.MakeRect().SetContent(this);
 
     protected internal override void OnDestroy()
     {
-        if (Object.Rect!.Content == this) Object.Rect.Content = null;
+        Object.Rect!.RemoveContent(this);
         base.OnDestroy();
     }
 

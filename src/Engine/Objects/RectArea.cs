@@ -18,11 +18,22 @@ public sealed class RectArea(SceneObject item)
     // What hangs on the same object; each enters itself.
     internal LayoutGroup? Group { get; set; }
     internal LayoutElement? Element { get; set; }
-    internal ICanvasContent? Content { get; set; }
+    internal ICanvasContent? Content { get; private set; }
     internal Graphic? Graphic => Content as Graphic;
     internal Canvas? Canvas { get; set; }
     internal CanvasGroup? CanvasGroup { get; set; }
     internal ClipArea? Clip { get; set; }
+
+    internal void SetContent(ICanvasContent content)
+    {
+        if (Content != null) throw new InvalidOperationException($"{item} already shows something; put the {content.GetType().Name} on a child.");
+        Content = content;
+    }
+
+    internal void RemoveContent(ICanvasContent content)
+    {
+        if (Content == content) Content = null;
+    }
 
     internal bool IsResolved { get; private set; }
 

@@ -52,12 +52,9 @@ public abstract class Graphic : UiComponent, ICanvasContent
     /// <summary>Whether a point of the object's space belongs to it.</summary>
     protected internal virtual bool Covers(Vector2 point) => Rect.Area.Contains(point);
 
-    protected internal override void OnAttach() => Rect.Content = this;
+    protected internal override void OnAttach() => Rect.SetContent(this);
 
-    protected internal override void OnDestroy()
-    {
-        if (Rect.Content == this) Rect.Content = null;
-    }
+    protected internal override void OnDestroy() => Rect.RemoveContent(this);
 }
 
 /// <summary>Catches touches and shows nothing.</summary>

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Varrow.Engine.Tests;
+
+public class PointerTests
+{
+    private sealed class Witness : Component, IPointerDown, IPointerUp, IPointerClick, IPointerHover, IDragHandler, IWheelHandler
+    {
+        public static string Join(List<string> calls)
+        {
+            var all = string.Join(" ", calls);
+            calls.Clear();
+            return all;
+        }
+
+        public List<string> Calls { get; set; } = [];
+        private void Note(string call) => Calls.Add(Object.Name + "." + call);
+        public void OnPointerDown(PointerEvent pointer) => Note("down");
+        public void OnPointerUp(PointerEvent pointer) => Note("up");
+        public void OnPointerClick(PointerEvent pointer) => Note("click");
+        public void OnPointerEnter(PointerEvent pointer) => Note("enter");
+        public void OnPointerExit(PointerEvent pointer) => Note("exit");
+        public void OnBeginDrag(PointerEvent pointer) => Note("begin");
+        public void OnDrag(PointerEvent pointer) => Note("drag");
+        public void OnEndDrag(PointerEvent pointer) => Note("end");
+        public void OnWheel(PointerEvent pointer) => Note("wheel" + pointer.Wheel);
+    }
+
+    private static string? Hit(UiStage stage) => PointerEvents.Of(stage.World).HitAt(new Vector2(960, 540))?.Name;
+
+    [Fact]
+    public void A_press_belongs_to_its_widget_until_the_release()
+    {
+        using var stage = new UiStage();
+        var calls = new List<string>();
+        stage.Add<Witness>("a", x: -100).Calls = calls;
+        stage.Add<Witness>("b", x: 100).Calls = calls;
+
+        stage.Press(-100, 0);
+        stage.Release(-100, 0);
+        Assert.Equal("a.enter a.down a.up a.click", Witness.Join(calls));
+        stage.Press(-100, 0);
+        stage.MoveTo(100, 0);
+        Assert.Equal("a.down a.exit a.begin a.drag", Witness.Join(calls));
+        stage.Release(100, 0);
+        Assert.Equal("a.up a.end b.enter", Witness.Join(calls));
+
+        // Something opens over the widget while the button is down: the click still counts.
+        stage.Press(100, 0);
+        var cover = stage.Box("cover", width: 1000, height: 1000).Object.Add<TouchArea>();
+        stage.Release(100, 0);
+        Assert.Equal("b.down b.up b.click b.exit", Witness.Join(calls));
+        stage.Click(100, 0);
+        Assert.Empty(calls);
+        cover.Object.Destroy();
+
+        // The pressed widget goes away: nobody is clicked.
+        stage.Press(-100, 0);
+        stage.Canvas.Object.Children[0].SetActive(false);
+        stage.Release(-100, 0);
+        Assert.DoesNotContain("click", Witness.Join(calls));
+    }
+
+    [Fact]
+    public void Events_go_to_the_nearest_that_has_use_for_them()
+    {
+        using var stage = new UiStage();
+        var calls = new List<string>();
+        var list = stage.Add<Witness>("list", width: 400, height: 400);
+        list.Calls = calls;
+        var clicks = 0;
+        stage.Add<Button>("button", list.Object).Clicked += () => clicks++;
+        stage.Box("icon", list.Object.Children[0], width: 20, height: 20).Object.Add<Image>();
+
+        stage.Click(0, 0);
+        Assert.Equal(1, clicks);
+        Assert.Equal("list.enter", Witness.Join(calls));
+        stage.Press(0, 0);
+        stage.MoveTo(5, 0);
+        Assert.Equal("", Witness.Join(calls));
+        stage.MoveTo(0, 30);
+        stage.Release(0, 30);
+        Assert.Equal("list.begin list.drag list.end", Witness.Join(calls));
+        Assert.Equal(1, clicks);                // a list dragged by its button
+        stage.Input.ReportWheel(-2);
+        stage.Host.Frame();
+        Assert.Equal("list.wheel-2", Witness.Join(calls));
+    }
+
+    [Fact]
+    public void A_press_and_release_within_one_frame_is_a_click()
+    {
+        using var stage = new UiStage();
+        var clicks = 0;
+        stage.Add<Button>("button").Clicked += () => clicks++;
+        for (var i = 0; i < 3; i++)
+        {
+            stage.Input.ReportPress(new Vector2(960, 540));
+            stage.Input.ReportRelease(new Vector2(960, 540));
+        }
+        for (var i = 0; i < 6; i++) stage.Host.Frame();
+        Assert.Equal(3, clicks);
+    }
+
+    [Fact]
+    public void What_is_drawn_last_is_hit_first()
+    {
+        using var stage = new UiStage();
+        var below = stage.Box("below");
+        below.Object.Add<Image>();
+        var above = stage.Box("above");
+        above.Object.Add<Image>();
+        var group = above.Object.Add<CanvasGroup>();
+        Assert.Equal("above", Hit(stage));
+
+        below.Object.MoveToFront();
+        Assert.Equal("below", Hit(stage));
+        var canvas = above.Object.Add<Canvas>();
+        canvas.Order = 3;
+        Assert.Equal("below", Hit(stage));      // a canvas without an order of its own belongs to the one around it
+        canvas.HasOwnOrder = true;
+        Assert.Equal("above", Hit(stage));
+
+        group.Alpha = 0;
+        Assert.Equal("above", Hit(stage));      // a transparent catcher
+        group.Interactable = false;
+        Assert.Equal("above", Hit(stage));
+        group.CatchesTouches = false;
+        Assert.Equal("below", Hit(stage));
+
+        below.AnchoredPosition = new Vector2(60, 0);
+        Assert.Null(Hit(stage));
+        below.AnchoredPosition = new Vector2(40, 0);
+        Assert.Equal("below", Hit(stage));
+        var clip = stage.Box("clip", width: 10, height: 10, x: 50);
+        clip.Object.Add<ClipArea>();
+        below.Object.SetParent(clip.Object);
+        Assert.Null(Hit(stage));
+    }
+
+    [Fact]
+    public void A_cover_of_four_parts_lets_touches_through_its_hole()
+    {
+        using var stage = new UiStage();
+        var clicks = 0;
+        stage.Add<Button>("button", width: 300).Clicked += () => clicks++;
+        foreach (var x in new[] { -550, 550 }) stage.Box("dark", x: x, width: 1000, height: 1080).Object.Add<Image>();
+        stage.Box("hole").Object.Add<Image>().CatchesTouches = false;
+        stage.Click(0, 0);
+        stage.Click(100, 0);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Groups_and_switches_stop_controls_but_not_raw_events()
+    {
+        using var stage = new UiStage();
+        var calls = new List<string>();
+        var clicks = 0;
+        var button = stage.Add<Button>("button");
+        button.Clicked += () => clicks++;
+        button.Object.Add<Witness>().Calls = calls;
+        var group = stage.Canvas.Object.Add<CanvasGroup>();
+
+        group.Interactable = false;
+        stage.Click(0, 0);
+        Assert.Equal(0, clicks);
+        Assert.Contains("button.click", calls);
+        Assert.False(stage.Input.ShowsHand);
+        group.Interactable = true;
+        button.LooksEnabled = false;
+        stage.Click(0, 0);
+        Assert.Equal(1, clicks);
+        Assert.Equal(1, button.Target!.Grey);
+        Assert.True(stage.Input.ShowsHand);
+        button.Interactable = false;
+        stage.Click(0, 0);
+        Assert.Equal(1, clicks);
+        button.Click();
+        Assert.Equal(2, clicks);
+    }
+}
