@@ -60,7 +60,8 @@ public sealed class AnimationScenes : SceneSet
         var line = world.Create("ground", item).Add<Line>();
         line.Points.AddRange([new Vector2(-2.2f, 0), new Vector2(2.2f, 0)]);
         (line.Width, line.EndWidth, line.Tint) = (0.03f, 0.03f, Ink);
-        return item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure(figure), animation, 1));
+        var data = world.Services.Content.FindFigure(figure);
+        return item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.StartingLoop, s.Order) = (data, animation, data?.FindAnimation(animation)?.Loops == true, 1));
     }
 
     private static void Backdrop(World world)
