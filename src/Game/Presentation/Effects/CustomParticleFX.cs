@@ -77,11 +77,7 @@ public sealed class CustomParticleFX(SceneObject pContainer) : CustomFX(pContain
         InitializeOnce();
         mParticles = new Particle[mControllableParticle?.Count ?? 0];
         mControllableParticle?.Read(mParticles);
-        for (var i = mParticles.Length - 1; i > 0; i--)
-        {
-            var other = World.Random.Int(0, i + 1);
-            (mParticles[i], mParticles[other]) = (mParticles[other], mParticles[i]);
-        }
+        World.Random.Shuffle(mParticles);
         mParticlesPos = Array.ConvertAll(mParticles, particle => new Vector3(particle.Position, 0));
         return mParticlesPos;
     }
