@@ -9,16 +9,29 @@ namespace Varrow.ContentBuilder;
 /// </summary>
 public sealed record Cutout(string Key, int Left, int Top, int Width, int Height, uint[] Pixels)
 {
+    /// <summary>Pixels in a drawing unit.</summary>
+    public float Detail { get; init; } = 1;
+
     public bool IsEmpty => Width == 0;
 
-    public static Cutout Of(string key, SKBitmap picture, SKRectI? exact = null)
+    /// <summary>Its place in the whole picture, in drawing units.</summary>
+    public SKRect Frame => SKRect.Create(Left / Detail, Top / Detail, Width / Detail, Height / Detail);
+
+    public static Cutout Of(string key, SKBitmap picture, bool isTrimmed)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
-        var frame = exact ?? Visible(pixels, picture.Width, picture.Height);
+        var frame = isTrimmed ? Visible(pixels, picture.Width, picture.Height) : new SKRectI(0, 0, picture.Width, picture.Height);
         var cut = new uint[frame.Width * frame.Height];
         for (var y = 0; y < frame.Height; y++)
             pixels.Slice((frame.Top + y) * picture.Width + frame.Left, frame.Width).CopyTo(cut.AsSpan(y * frame.Width));
         return new Cutout(key, frame.Left, frame.Top, frame.Width, frame.Height, cut);
+    }
+
+    public SKBitmap ToBitmap()
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        MemoryMarshal.AsBytes(Pixels.AsSpan()).CopyTo(bitmap.GetPixelSpan());
+        return bitmap;
     }
 
     public byte[] ToBytes()

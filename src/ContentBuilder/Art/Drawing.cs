@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
+using SkiaSharp;
 
 namespace Varrow.ContentBuilder;
 
@@ -19,20 +20,16 @@ public sealed class Drawing
     /// <summary>In drawing units.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>Drawing units in a canvas unit. Nearly everything is drawn at twice its size on screen.</summary>
-    public float Scale { get; }
+    /// <summary>The whole drawing.</summary>
+    public SKRectI Frame => new(0, 0, (int)MathF.Ceiling(Size.X), (int)MathF.Ceiling(Size.Y));
 
     private Drawing(StepContext context, ContentFile file, XElement root)
     {
         (this.context, File, Root) = (context, file, root);
         Size = new Vector2(Number(root, "width") ?? 0, Number(root, "height") ?? 0);
-        Scale = Number(root, "data-scale") ?? 2;
     }
 
     public IEnumerable<XElement> Groups => Root.Elements().Where(e => e.Name.LocalName == "g" && e.Attribute("id") != null);
-
-    /// <summary>A figure is cut into parts with joints.</summary>
-    public bool IsFigure => Root.Elements().Any(e => e.Attribute("data-pivot") != null);
 
     /// <summary>Null when the file cannot be drawn at all; then that is reported.</summary>
     public static Drawing? Load(StepContext context, ContentFile file)

@@ -10,32 +10,38 @@ namespace Varrow.ContentBuilder;
 public sealed partial class PictureMaker(StepContext context)
 {
     /// <summary>Raise it when equal drawings give other pixels than before.</summary>
-    private const string Version = "pixels 1";
+    private const string Version = "pixels 2";
 
     /// <param name="only">The part to draw, out of its drawing; null draws everything.</param>
-    /// <param name="frame">In drawing units. What lies outside is not drawn, and nothing is trimmed.</param>
-    public Cutout Make(Drawing drawing, XElement? only = null, SKRectI? frame = null)
+    /// <param name="frame">In drawing units: only this piece of the drawing; null takes all of it.</param>
+    /// <param name="isTrimmed">Leaves out the empty rim.</param>
+    /// <param name="detail">Pixels in a drawing unit; less are taken when no page could hold the picture.</param>
+    public Cutout Make(Drawing drawing, XElement? only = null, SKRectI? frame = null, bool isTrimmed = true, float detail = 1)
     {
         var page = drawing.Root;
-        if (only != null) page = new XElement(page.Name, page.Attributes(), page.Elements().Where(e => e.Name.LocalName == "defs" || e == only));
+        if (only != null) page = new XElement(page.Name, page.Attributes(), page.Elements().Where(e => e.Name.LocalName == "defs"), new XElement(only));
         var text = Notes().Replace(page.ToString(SaveOptions.DisableFormatting), "");
-        var ingredients = string.Create(CultureInfo.InvariantCulture, $"{Version} {frame} {text}");
+        var piece = frame ?? drawing.Frame;
+        detail = Math.Min(detail, (float)AtlasPacker.PageSize / Math.Max(piece.Width, piece.Height));
+        var ingredients = string.Create(CultureInfo.InvariantCulture, $"{Version} {piece} {isTrimmed} {detail} {text}");
         var key = ResultCache.Hash(ingredients);
-        return Cutout.FromBytes(key, context.Remember(ingredients, () => Draw(key, text, drawing, frame).ToBytes()));
+        return Cutout.FromBytes(key, context.Remember(ingredients, () => Draw(key, text, piece, isTrimmed, detail).ToBytes())) with { Detail = detail };
     }
 
-    private static Cutout Draw(string key, string text, Drawing drawing, SKRectI? frame)
+    private static Cutout Draw(string key, string text, SKRectI piece, bool isTrimmed, float detail)
     {
         using var svg = new SKSvg();
         var picture = svg.FromSvg(text);
-        var info = new SKImageInfo((int)MathF.Ceiling(drawing.Size.X), (int)MathF.Ceiling(drawing.Size.Y), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((int)MathF.Ceiling(piece.Width * detail), (int)MathF.Ceiling(piece.Height * detail), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
+            canvas.Scale(detail);
+            canvas.Translate(-piece.Left, -piece.Top);
             if (picture != null) canvas.DrawPicture(picture);
         }
-        return Cutout.Of(key, bitmap, frame);
+        return Cutout.Of(key, bitmap, isTrimmed);
     }
 
     /// <summary>What says how to use a part, not how it looks: without it equal pictures are found to be equal.</summary>

@@ -4,7 +4,8 @@ using Varrow.Engine;
 namespace Varrow.ContentBuilder;
 
 /// <summary>A figure whose pictures have no place on a page yet.</summary>
-public sealed record FigureDraft(SkeletonData Data, IReadOnlyList<(string Name, Cutout?[] Pictures, Cutout?[] Spares)> Skins)
+/// <param name="Group">The pages where it belongs.</param>
+public sealed record FigureDraft(ContentFile File, string Group, SkeletonData Data, IReadOnlyList<(string Name, Cutout?[] Pictures, Cutout?[] Spares)> Skins)
 {
     /// <summary>All on one page if there is room, else at least each skin.</summary>
     public bool Pack(AtlasPacker packer) => packer.TryAdd(Skins.SelectMany(Cutouts)) || Skins.All(s => packer.TryAdd(Cutouts(s)));
@@ -26,7 +27,7 @@ public sealed record FigureDraft(SkeletonData Data, IReadOnlyList<(string Name, 
     {
         if (cutout == null || cutout.IsEmpty) return new PartPicture(-1, default, default, default, default);
         var spot = atlas.Find(cutout, page);
-        var corner = new Vector2(cutout.Left, cutout.Top);
-        return new PartPicture(spot.Page, spot.UvMin, spot.UvMax, corner, corner + new Vector2(cutout.Width, cutout.Height));
+        var frame = cutout.Frame;
+        return new PartPicture(spot.Page, spot.UvMin, spot.UvMax, new Vector2(frame.Left, frame.Top), new Vector2(frame.Right, frame.Bottom));
     }
 }

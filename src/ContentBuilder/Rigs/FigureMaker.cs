@@ -45,6 +45,13 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
         return Assemble(file, text, drawing, all, looks);
     }
 
+    /// <summary>A drawing in parts that nobody has taught to move yet.</summary>
+    public FigureDraft MakeStill(Drawing drawing)
+    {
+        var parts = Part.In(drawing);
+        return Assemble(drawing.File, new MotionText(), drawing, parts, [(FirstSkin, parts, [])]);
+    }
+
     private Drawing? Open((string File, Place Place) named)
     {
         var drawing = findDrawing(named.File);
@@ -125,8 +132,8 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
         for (var i = 0; i < bones.Count; i++)
         {
             if (skins.Select(s => s.Pictures[i]).FirstOrDefault(c => c is { IsEmpty: false }) is not { } seen) continue;
-            var corner = new Vector2(seen.Left, seen.Top);
-            bones[i] = bones[i] with { Min = corner + Vector2.One, Max = corner + new Vector2(seen.Width - 1, seen.Height - 1) };
+            var frame = seen.Frame;
+            bones[i] = bones[i] with { Min = new Vector2(frame.Left + 1, frame.Top + 1), Max = new Vector2(frame.Right - 1, frame.Bottom - 1) };
         }
 
         var animations = new AnimationMaker(context, file, text, bones, spareNames);
@@ -136,7 +143,7 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
             DrawOrder = [.. parts.Select(p => bones.FindIndex(b => b.Name == p.Name)).Where(i => skins.Exists(s => s.Pictures[i] != null))],
             Legs = [.. Legs(bones)],
         };
-        return new FigureDraft(data, skins);
+        return new FigureDraft(file, ArtFolders.NameOf(drawing.File), data, skins);
     }
 
     private static IEnumerable<LegData> Legs(List<BoneData> bones)

@@ -11,6 +11,8 @@ public sealed record Part(string Name, string Parent, Vector2 Pivot, Drawing Dra
     /// <summary>Feet stand on the ground, legs follow them.</summary>
     public bool IsFoot => Name.StartsWith("foot", StringComparison.Ordinal);
 
+    public static bool AreIn(Drawing drawing) => drawing.Root.Elements().Any(e => e.Attribute("data-pivot") != null);
+
     public static List<Part> In(Drawing drawing, bool redrawn = false)
     {
         var parts = new List<Part>();

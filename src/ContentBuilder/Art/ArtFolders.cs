@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Varrow.ContentBuilder;
+
+/// <summary>How the pictures of a folder are drawn and packed.</summary>
+/// <param name="Scale">Drawing units in a canvas unit. A drawing can differ with data-scale.</param>
+/// <param name="Detail">Pixels in a drawing unit.</param>
+public readonly record struct ArtFolder(float Scale, float Detail);
+
+/// <summary>The list of art folders. Each has atlas pages of its own.</summary>
+public sealed class ArtFolders
+{
+    public const string Path = "art/folders.txt";
+    private static readonly ArtFolder Usual = new(2, 1);
+
+    private readonly Dictionary<string, ArtFolder> folders = [];
+
+    public ArtFolders(StepContext context)
+    {
+        if (context.Find(Path) is not { } file) return;
+        var lines = file.ReadLines();
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var words = lines[i].Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            if (words.Length == 3 && TryNumber(words[1], out var scale) && TryNumber(words[2], out var detail)) folders[words[0]] = new ArtFolder(scale, detail);
+            else context.Report(file, i + 1, "A line holds a folder, the drawing units in a canvas unit and the pixels in a drawing unit.");
+        }
+    }
+
+    public static string NameOf(ContentFile file) => file.Path.Split('/') is [_, var folder, _, ..] ? folder : "";
+
+    public ArtFolder Of(ContentFile file) => folders.GetValueOrDefault(NameOf(file), Usual);
+
+    private static bool TryNumber(string word, out float number) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && number > 0;
+}
