@@ -7,7 +7,7 @@ namespace Varrow.ContentBuilder;
 public sealed class ResultCache(string folder)
 {
     /// <summary>Whole step results kept of each step; the least recently used go first.</summary>
-    private const int KeptResults = 12;
+    private const int KeptResults = 24;
 
     public byte[] Get(string kind, string ingredients, Func<byte[]> make)
     {
@@ -44,11 +44,14 @@ public sealed class ResultCache(string folder)
             mine.SetLength(0);
             mine.WriteByte(1);      // its time of writing tells when the result was last used
         }
-        foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
+        using (FileLock.Take(place + ".cleaning"))
         {
-            var packed = Path.ChangeExtension(old.FullName, null);
-            if (Directory.Exists(packed)) Directory.Delete(packed, true);
-            old.Delete();
+            foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
+            {
+                var packed = Path.ChangeExtension(old.FullName, null);
+                if (Directory.Exists(packed)) Directory.Delete(packed, true);
+                old.Delete();
+            }
         }
         return result;
     }
