@@ -1,0 +1,35 @@
+using Varrow.Engine;
+
+namespace Varrow.ContentBuilder.Tests;
+
+/// <summary>A small content folder of its own, built into a folder beside it.</summary>
+public sealed class ContentFolder : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("varrow-content-").FullName;
+
+    public string Packed => Path.Combine(root, "packed");
+
+    public void Write(string path, string text)
+    {
+        var file = Path.Combine(root, "content", path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    public void Delete(string path) => File.Delete(Path.Combine(root, "content", path));
+
+    /// <summary>Faults as "path(line): message", the path below the content folder.</summary>
+    public string[] Build(params BuildStep[] steps) =>
+    [
+        .. new ContentBuild(Path.Combine(root, "content"), Packed, Path.Combine(root, "cache")).Run(steps.Length > 0 ? steps : [new ArtStep()])
+            .Select(f => $"{Path.GetRelativePath(Path.Combine(root, "content"), f.File)}({f.Line}): {f.Message}"),
+    ];
+
+    public ContentPack Open()
+    {
+        Assert.Empty(Build());
+        return ContentPack.Open(Packed);
+    }
+
+    public void Dispose() => Directory.Delete(root, true);
+}
