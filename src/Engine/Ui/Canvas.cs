@@ -2,7 +2,7 @@ namespace Varrow.Engine;
 
 /// <summary>
 /// Draws the graphics below its object in the order of siblings, and has them touched in that order, the last one first.
-/// A canvas below another one belongs to it, unless it has an order of its own.
+/// A canvas below another one belongs to it, unless it has an order of its own: then no clip area around it counts either.
 /// </summary>
 public sealed class Canvas : UiComponent, IPainter
 {

@@ -17,7 +17,7 @@ internal readonly struct CanvasPainter(DrawList list)
         if (item.Rect is { } rect)
         {
             if (rect.Canvas is { IsRunning: true, HasOwnOrder: true } canvas)
-                around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order) };
+                around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order), Clip = 0 };
             if (rect.CanvasGroup is { IsRunning: true } group)
             {
                 around = group.IgnoresGroupsAbove

@@ -116,15 +116,14 @@ public class Label : Graphic
         look.FillStrength = 0;
         look.Rim = 0;
         var rim = (byte)Math.Clamp(Outline / (font.Edge * font.Range) * 255, 0, 255);
-        if (Shadow != default)
-        {
-            var shadow = look with { Rim = rim, Tint = ShadowColor * new Color(255, 255, 255, style.Tint.A) };
-            shadow.Fill = shadow.Tint with { A = 255 };
-            quads = Write(quads, glyphs, shadow, toScreen, corner, Shadow, false);
-        }
-        if (Outline > 0) quads = Write(quads, glyphs, look with { Rim = rim, Fill = OutlineColor }, toScreen, corner, default, false);
+        if (Shadow != default) quads = Write(quads, glyphs, Silhouette(look, ShadowColor, rim), toScreen, corner, Shadow, false);
+        if (Outline > 0) quads = Write(quads, glyphs, Silhouette(look, OutlineColor, rim), toScreen, corner, default, false);
         Write(quads, glyphs, look, toScreen, corner, default, true);
     }
+
+    /// <summary>A letter and its rim in one colour. The letter proper, drawn over it, then has clean edges.</summary>
+    private static DrawVertex Silhouette(in DrawVertex look, Color color, byte rim) =>
+        look with { Tint = color with { A = (byte)(color.A * look.Tint.A / 255) }, Fill = color with { A = 255 }, Rim = rim };
 
     private static Span<DrawVertex> Write(Span<DrawVertex> quads, ReadOnlySpan<PlacedGlyph> glyphs, scoped in DrawVertex look, scoped in Matrix3x2 toScreen, Vector2 corner, Vector2 shift, bool isTinted)
     {

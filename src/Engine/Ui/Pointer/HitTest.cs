@@ -44,7 +44,7 @@ internal struct HitTest(World world, Vector2 pixel)
         {
             if (rect.Canvas is { IsRunning: true } canvas)
             {
-                if (canvas.HasOwnOrder) around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order) };
+                if (canvas.HasOwnOrder) around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order), IsClipped = false };
                 if (!canvas.CatchesTouches) around = around with { Catches = false };
             }
             if (rect.CanvasGroup is { IsRunning: true } group)
