@@ -7,10 +7,12 @@ namespace Varrow.Game;
 public static class ParserUtils
 {
     /// <summary>The text at a path such as "Data/Rarities"; empty, with a line in the log, when there is none.</summary>
-    public static string getTextContent(string path, bool decrypt)
+    public static string getTextContent(string path, bool decrypt) =>
+        getTextContent(path, decrypt ? new GameEncryption(ScrambleKeys.Sheets) : null);
+
+    public static string getTextContent(string path, IDataEncryption? encryption)
     {
-        var text = World.Current.Services.Content.Text(path);
-        if (text != null) return text;
+        if (World.Current.Services.Content.Text(path) is { } text) return encryption?.decryptValue(text) ?? text;
         World.Current.Log.Warning("Not Found file " + path);
         return "";
     }
