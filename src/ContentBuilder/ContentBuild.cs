@@ -11,7 +11,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, stri
     private readonly ResultCache cache = new(cacheFolder);
     private readonly List<ContentFile> files = [];
 
-    public static BuildStep[] AllSteps => [new ArtStep(), new SoundStep()];
+    public static BuildStep[] AllSteps => [new ArtStep(), new SoundStep(), new TextStep(), new SheetStep()];
 
     /// <summary>What is wrong with the content; empty when all was packed.</summary>
     public IReadOnlyList<Fault> Run(params IEnumerable<BuildStep> steps)

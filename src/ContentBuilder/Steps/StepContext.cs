@@ -17,6 +17,14 @@ public sealed class StepContext(BuildStep step, IReadOnlyList<ContentFile> files
     /// <summary>One of the step's files by its path below the content folder.</summary>
     public ContentFile? Find(string path) => byPath.GetValueOrDefault(path);
 
+    /// <summary>The same for a file that must be there; reported when it is not.</summary>
+    public ContentFile? Need(string path)
+    {
+        if (Find(path) is { } file) return file;
+        faults.Add(new Fault(path, 0, step.FaultCode, "This file is missing."));
+        return null;
+    }
+
     /// <param name="line">Counts from 1; 0 when the whole file is meant.</param>
     public void Report(ContentFile file, int line, string message) => faults.Add(new Fault(file.FullPath, line, step.FaultCode, message));
 

@@ -1,0 +1,134 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Encodings.Web;
+using Varrow.Game;
+
+namespace Varrow.ContentBuilder;
+
+/// <summary>A data sheet: its record class and what must hold for its rows.</summary>
+internal abstract class Sheet(string name)
+{
+    public string Name => name;
+
+    /// <summary>Ids of the rows, once read.</summary>
+    public abstract IReadOnlyCollection<int> Ids { get; }
+
+    public abstract void Read(StepContext context, ContentFile file);
+    public abstract void Check(StepContext context, SheetSet all);
+    public abstract string ToJson();
+}
+
+internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(name) where T : class
+{
+    private static readonly JsonSerializerOptions Strict = new()
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        AllowDuplicateProperties = false,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        Converters = { new IdNames.ForInt(), new IdNames.ForFloat() },
+    };
+
+    private static readonly JsonSerializerOptions Packed = new()
+    {
+        IgnoreReadOnlyProperties = true,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    private readonly List<Func<T, SheetSet, string?>> rules = [];
+    private readonly List<Func<IReadOnlyList<T>, string?>> sheetRules = [];
+    private readonly List<(T Row, int Line)> rows = [];
+    private readonly HashSet<int> ids = [];
+    private IEnumerable<int> neededIds = [];
+    private bool onlyNeeded;
+    private ContentFile? source;
+
+    public override IReadOnlyCollection<int> Ids => ids;
+
+    /// <summary>There is exactly one row for each of these ids.</summary>
+    public Sheet<T> Exactly(IEnumerable<int> wanted)
+    {
+        neededIds = wanted;
+        onlyNeeded = true;
+        return this;
+    }
+
+    public Sheet<T> Rule(string message, Func<T, bool> holds) => Rule((row, _) => holds(row) ? null : message);
+
+    /// <param name="fault">What is wrong with a row, or null.</param>
+    public Sheet<T> Rule(Func<T, SheetSet, string?> fault)
+    {
+        rules.Add(fault);
+        return this;
+    }
+
+    /// <summary>The same for all rows at once.</summary>
+    public Sheet<T> Whole(Func<IReadOnlyList<T>, string?> fault)
+    {
+        sheetRules.Add(fault);
+        return this;
+    }
+
+    /// <summary>A number of each row is the id of a row elsewhere.</summary>
+    public Sheet<T> Refers(string field, string sheet, Func<T, int> to) =>
+        Rule((row, all) => all.Has(sheet, to(row)) ? null : $"{field} {to(row)} is no row of {sheet}.");
+
+    public Sheet<T> Between(string field, float least, float most, Func<T, float> number) =>
+        Rule((row, _) => number(row) >= least && number(row) <= most ? null : $"{field} is {number(row)}; it must lie between {least} and {most}.");
+
+    public override void Read(StepContext context, ContentFile file)
+    {
+        source = file;
+        try
+        {
+            foreach (var item in JsonItems.Read(file.Bytes, JsonTokenType.StartArray))
+            {
+                try
+                {
+                    var row = JsonSerializer.Deserialize<T>(item.Json.Span, Strict) ?? throw new JsonException("This row is null.");
+                    rows.Add((row, item.Line));
+                    if (id != null && !ids.Add(id(row))) context.Report(file, item.Line, $"There is another row with the id {id(row)}.");
+                }
+                catch (JsonException e)
+                {
+                    context.Report(file, item.Line + (int)(e.LineNumber ?? 0), e.Message.Split(" Path:")[0]);
+                }
+            }
+        }
+        catch (JsonException e)
+        {
+            context.Report(file, (int)(e.LineNumber ?? 0) + 1, e.Message);
+        }
+    }
+
+    public override void Check(StepContext context, SheetSet all)
+    {
+        foreach (var (row, line) in rows)
+            foreach (var rule in rules)
+                if (rule(row, all) is { } fault) context.Report(source!, line, fault);
+        if (onlyNeeded)
+        {
+            foreach (var missing in neededIds.Except(ids)) context.Report(source!, 0, $"The row with the id {missing} is missing.");
+            foreach (var (row, line) in rows)
+                if (!neededIds.Contains(id!(row))) context.Report(source!, line, $"There can be no row with the id {id(row)}.");
+        }
+        var records = rows.ConvertAll(r => r.Row);
+        if (records.Count == 0) context.Report(source!, 0, "This sheet has no rows.");
+        else
+            foreach (var rule in sheetRules)
+                if (rule(records) is { } fault) context.Report(source!, 0, fault);
+    }
+
+    public override string ToJson() => JsonSerializer.Serialize(rows.Select(r => r.Row), Packed);
+}
+
+/// <summary>All sheets, for rules that look into others.</summary>
+internal sealed class SheetSet(IReadOnlyList<Sheet> sheets)
+{
+    private readonly Dictionary<string, Sheet> byName = sheets.ToDictionary(s => s.Name);
+
+    public IReadOnlyList<Sheet> Sheets => sheets;
+    public bool Knows(string sheet) => byName.ContainsKey(sheet);
+    public bool Has(string sheet, int id) => byName[sheet].Ids.Contains(id);
+}
