@@ -4,7 +4,7 @@ using Varrow.Engine;
 namespace Varrow.Desktop;
 
 /// <summary>Runs a game in a window until the player or the game ends it.</summary>
-internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePages pages, World world)
+internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePages pages, Speakers speakers, World world)
 {
     public static readonly Raylib_cs.Color Background = new(0x2B, 0x1A, 0x40, 255);
 
@@ -26,6 +26,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
             }
             input.Read(window.PixelSize);
             world.Frame(pacer.Begin());
+            speakers.Play();
             pages.LoadNext();
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Background);

@@ -29,10 +29,11 @@ internal static class GameProgram
             Platform = platform,
             Content = content,
         });
+        using var speakers = new Speakers(world);
         using var window = new GameWindow(Title);
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
-        var loop = new GameLoop(window, renderer, pages, world);
+        var loop = new GameLoop(window, renderer, pages, speakers, world);
         GameStart.Begin(world);
         loop.Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         if (options.TestSeconds == null) return 0;
