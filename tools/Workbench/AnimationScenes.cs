@@ -23,6 +23,50 @@ public sealed class AnimationScenes : SceneSet
             for (var i = 0; i < 9; i++) Show(world, figures[i / 3], animations[i % 3], new Vector3(i % 3 * 6 - 6, i / 3 * -3.4f + 2, 0));
         });
         AddFor("strip", Strip);
+        Add("animation/effects", Effects);
+    }
+
+    /// <summary>Above: a stream, a burst, a trail, a line and a leaping figure with afterimages. Below: the same in the interface.</summary>
+    private static void Effects(World world)
+    {
+        Backdrop(world);
+        var sparks = new ParticleData { Sprites = [TestPage.Disc], Loops = true, Rate = 60, Direction = new(60, 120), Speed = new(2, 4), Gravity = new(0, -4), Size = new(0.1f, 0.3f), EndSize = 0.2f, EndTint = Color.Rgb(0xEE4A43) };
+        Emit(world.Create("stream"), -8, sparks);
+        Emit(world.Create("burst"), -5, sparks with { Loops = false, Rate = 0, Bursts = [new(0.2f, 40, 40)], Direction = new(0, 360), Gravity = default });
+
+        var comet = world.Create("comet");
+        comet.Add<Trail>(t => (t.Time, t.Width, t.Tint, t.EndTint) = (0.4f, 0.5f, Color.Rgb(0xFFC933), Color.Rgb(0xEE4A43).WithAlpha(0)));
+        world.Tweens.Value(0, MathF.Tau, 1, turn => comet.Position = new Vector3(-1 + MathF.Cos(turn), 2 + MathF.Sin(turn), 0)).With(Easing.Linear).Forever();
+
+        var bolt = world.Create("bolt").Add<Line>();
+        for (var i = 0; i < 7; i++) bolt.Points.Add(new Vector2(1.5f + i % 2 * 0.4f, 3.2f - i * 0.4f));
+        (bolt.Width, bolt.EndWidth, bolt.Tint) = (0.25f, 0.02f, Color.Rgb(0x3F82F2));
+
+        var lion = Show(world, "lion", "run", new Vector3(2, 0.5f, 0));
+        lion.Object.Add<Afterimages>();
+        world.Tweens.Value(3, 8, 1, x => lion.Object.Position = new Vector3(x, 0.5f, 0)).With(Easing.Linear).Forever();
+
+        var canvas = world.Create("canvas");
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        var stream = world.Create("stream", canvas);
+        stream.MakeRect().AnchoredPosition = new Vector2(-800, -350);
+        stream.Add<ParticleSystem>(p => (p.View, p.Order, p.Data) = (DrawOrder.InterfaceView, 1, sparks with { Speed = new(200, 400), Gravity = new(0, -400) }));
+        for (var i = 0; i < 4; i++)
+        {
+            var model = world.Create("model", canvas);
+            model.MakeRect().AnchoredPosition = new Vector2(i * 350 - 400, -450);
+            var graphic = model.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (world.Services.Content.FindFigure("king"), "idle1"));
+            if (i == 1) graphic.Tint = new Color(0, 0, 0);
+            if (i == 2) graphic.Material = new Material { Grey = 1 };
+            if (i == 3) graphic.Material = new Material { FillPhase = 0.6f };
+        }
+
+        void Emit(SceneObject item, float x, ParticleData data)
+        {
+            item.Position = new Vector3(x, 1, 0);
+            item.Add<ParticleSystem>(p => p.Data = data);
+        }
     }
 
     private static void Strip(World world, string name)

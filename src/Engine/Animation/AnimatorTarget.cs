@@ -16,7 +16,7 @@ internal sealed class AnimatorTarget
     {
         this.item = item;
         this.channels = channels;
-        fades = item.Get<IFades>();
+        fades = item.Get<CanvasGroup>() ?? item.Get<IFades>();
         place = Place;
         scale = item.LocalScale;
         rotation = item.LocalRotation;

@@ -13,6 +13,9 @@ internal sealed class FigurePose
     /// <summary>Springs are stepped at least this often.</summary>
     private const float LongestSpringStep = 1 / 50f;
 
+    /// <summary>Who was not looked at for so many seconds is found with all loose parts at rest.</summary>
+    private const float LongestSwing = 0.5f;
+
     /// <summary>Drawing units in one frame. What goes further was placed anew and did not fly there.</summary>
     private const float FarthestMove = 300;
 
@@ -204,12 +207,13 @@ internal sealed class FigurePose
         var goal = Vector2.Transform((bone.Min + bone.Max) / 2, matrix);
         ref var tip = ref tips[at];
         ref var speed = ref tipSpeeds[at];
-        if (isNew)
+        if (isNew || delta > LongestSwing)
         {
+            delta = 0;
             tip = goal;
             speed = Vector2.Zero;
         }
-        tip.X -= moved;
+        else tip.X -= moved;
         var pace = MathF.Tau * swing.Speed;
         var steps = (int)MathF.Ceiling(delta / LongestSpringStep);
         var step = delta / Math.Max(steps, 1);

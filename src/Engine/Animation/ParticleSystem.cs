@@ -94,6 +94,7 @@ public sealed class ParticleSystem : Component, IAnimated, IRenderer
     {
         if (Count == 0 || Data.Sprites.Length == 0) return;
         var scale = MathF.Abs(Object.Scale.Y);
+        if (Object.Rect != null) scale *= SpriteMeasures.PixelsPerUnit;        // the canvas measures in pixels
         var order = new DrawOrder(View, Layer, Order, Object.Depth);
         foreach (ref readonly var particle in particles.AsSpan(0, Count))
         {

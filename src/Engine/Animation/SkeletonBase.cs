@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 /// A figure that plays animations. Bones are posed only when somebody looks: a skeleton that is neither drawn nor asked for
 /// a bone costs its clock and its events.
 /// </summary>
-public abstract class SkeletonBase : Component, IAnimated
+public abstract class SkeletonBase : Component, IAnimated, IFades
 {
     private AnimationTracks? tracks;
     private SkeletonData? data;
@@ -53,6 +53,7 @@ public abstract class SkeletonBase : Component, IAnimated
     public bool IsUnscaled { get; set; }
 
     public Color Tint { get; set; } = Color.White;
+    public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
 
     /// <summary>0 keeps the colours, 1 is grey.</summary>
     public float Grey { get; set; }

@@ -3,10 +3,11 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Shows a sprite where its object stands.</summary>
-public sealed class SpriteRenderer : Component, IRenderer
+public sealed class SpriteRenderer : Component, IRenderer, IFades
 {
     public Sprite? Sprite { get; set; }
     public Color Tint { get; set; } = Color.White;
+    public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
     public byte View { get; set; }
     public byte Layer { get; set; }
     public int Order { get; set; }

@@ -1,7 +1,7 @@
 namespace Varrow.Engine;
 
 /// <summary>Acts on everything below its object.</summary>
-public sealed class CanvasGroup : UiComponent
+public sealed class CanvasGroup : UiComponent, IFades
 {
     public float Alpha { get; set; } = 1;
 

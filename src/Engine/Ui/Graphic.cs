@@ -10,7 +10,7 @@ public interface ICanvasContent
 }
 
 /// <summary>Something of the interface to be seen and touched.</summary>
-public abstract class Graphic : UiComponent, ICanvasContent
+public abstract class Graphic : UiComponent, ICanvasContent, IFades
 {
     public Color Tint { get; set; } = Color.White;
 
