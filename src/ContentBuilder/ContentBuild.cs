@@ -40,7 +40,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, stri
         IReadOnlyList<Fault> faults = [];
         var packed = cache.GetFolder(step.Name, ingredients, folder =>
         {
-            var context = new StepContext(step, inputs, folder, cache);
+            var context = new StepContext(step, Path.GetFullPath(contentFolder), inputs, folder, cache);
             step.Run(context);
             faults = context.Faults;
             return faults.Count == 0;

@@ -4,7 +4,7 @@ using Varrow.Engine;
 namespace Varrow.ContentBuilder;
 
 /// <summary>What a step may use: its files, a place for its results, and a memory for slow work. Safe from many threads.</summary>
-public sealed class StepContext(BuildStep step, IReadOnlyList<ContentFile> files, string output, ResultCache cache)
+public sealed class StepContext(BuildStep step, string root, IReadOnlyList<ContentFile> files, string output, ResultCache cache)
 {
     private readonly Dictionary<string, ContentFile> byPath = files.ToDictionary(f => f.Path);
     private readonly ConcurrentBag<Fault> faults = [];
@@ -21,7 +21,7 @@ public sealed class StepContext(BuildStep step, IReadOnlyList<ContentFile> files
     public ContentFile? Need(string path)
     {
         if (Find(path) is { } file) return file;
-        faults.Add(new Fault(path, 0, step.FaultCode, "This file is missing."));
+        faults.Add(new Fault(Path.Combine(root, path), 0, step.FaultCode, "This file is missing."));
         return null;
     }
 

@@ -1,0 +1,101 @@
+using System.Text.RegularExpressions;
+
+namespace Varrow.ContentBuilder.Tests;
+
+/// <summary>The game's own sheets and texts, each time with one fault put in.</summary>
+public class SheetFaultTests
+{
+    /// <summary>Where the report points.</summary>
+    public enum At { File, Row, Field }
+
+    /// <summary>Sheet, what is replaced where it first stands, by what, and the report.</summary>
+    public static TheoryData<string, string, string, At, string> SheetFaults => new()
+    {
+        { "Heroes", "\"DefaultRarity\"", "\"Rarity\"", At.Field, "'Rarity' could not be mapped" },
+        { "Heroes", "\"HERO_DRYAD\"", "\"HERO_DRAYD\"", At.Field, "There is no id HERO_DRAYD" },
+        { "Heroes", "\"HERO_DRYAD\"", "8", At.File, "The row with the id 0 is missing" },
+        { "Heroes", "\"HERO_HUNTER\"", "\"HERO_WITCH\"", At.Row, "There is another row with the id 2" },
+        { "Heroes", "\"ATT_BASE_HP\", \"value\": \\d+", "\"ATT_BASE_HP\", \"value\": 0", At.Row, "ATT_BASE_HP must be above 0" },
+        { "Heroes", "\"ATT_BASE_MOVE_SPD\"", "\"ATT_BASE_HP\"", At.Row, "ATT_BASE_HP stands here twice" },
+        { "Heroes", "\"ATT_BASE_MELEE_ATTACK_SPD\", \"value\": [\\d.]+", "\"ATT_BASE_MELEE_ATTACK_SPD\", \"value\": 0", At.Row, "ATT_BASE_MELEE_ATTACK_SPD must be above 0" },
+        { "Heroes", "\"ATT_BASE_HP\", \"value\": \\d+", "\"ATT_BASE_HP\", \"value\": 11000000", At.Row, "has the value" },
+        { "Heroes", "\"IsDefault\": true", "\"IsDefault\": 1", At.Field, "could not be converted" },
+        { "Heroes", "\\A\\[", "{", At.File, "" },
+        { "Enemies", "\"E_TYPE_BOSS\"", "\"E_TYPE_NORMAL\"", At.Row, "Only the fifth enemy" },
+        { "Wave", "\"Units\": \"3,", "\"Units\": \"9,", At.Row, "Units are" },
+        { "Pets", "\"LEADER_KING\"", "7", At.Row, "leaderId 7 is no row of Kings" },
+        { "Kings", "\"ATT_KING_ENERGY_PER_INACTIVE_SECOND\", \"value\": -", "\"ATT_KING_ENERGY_PER_INACTIVE_SECOND\", \"value\": ", At.Row, "must lose it when idle" },
+        { "Equipment", "\"RankRequirements\": \\[\\d+, ", "\"RankRequirements\": [", At.Row, "RankRequirements needs 5" },
+        { "HeroSkins", "\"common\"", "\"plain\"", At.File, "Owner 0 has no free skin" },
+        { "DungeonRewards", "\"rewardAmount\": \\d+", "\"rewardAmount\": 0", At.Row, "amount of 1 or more" },
+        { "DungeonRewards", "\"REWARD_TYPE_CURRENCY\"", "\"REWARD_TYPE_MYTHICAL_ARTIFACT\"", At.Row, "gives nothing" },
+        { "NormalAttributes", "\"cost\": \\d+", "\"cost\": 0", At.Row, "cost must be above 0" },
+        { "SkillTree", "\"skillSlot\": 1,", "\"skillSlot\": 2,", At.File, "The skills of hero 0" },
+        { "SkillTree", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": -", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": ", At.Row, "ATT_SKILL_SLOW_MOVE_SPEED must be below 0" },
+    };
+
+    [Theory]
+    [MemberData(nameof(SheetFaults))]
+    public void A_wrong_sheet_fails_with_file_and_row(string sheet, string old, string now, At at, string message) =>
+        Check(new SheetStep(), $"sheets/{sheet}.json", old, now, at, message);
+
+    /// <summary>Rows are single lines here.</summary>
+    public static TheoryData<string, string, At, string> TextFaults => new()
+    {
+        { "\"CLAIM\"", "\"CLAIMS\"", At.Field, "The game has no text CLAIMS" },
+        { "\"CLAIM\": \"[^\"]*\",", "", At.File, "CLAIM is missing" },
+        { "\"COMPLETED\"", "\"CLAIM\"", At.Field, "CLAIM stands here twice" },
+        { "\"CLAIM\": \"[^\"]*\"", "\"CLAIM\": \"\"", At.Field, "CLAIM is empty" },
+        { "\"CLAIM\": \"", "\"CLAIM\": \"{", At.Field, "a brace that belongs to no placeholder" },
+        { "\"IN_STOCK\": \"[^\"]*\"", "\"IN_STOCK\": \"Quedan\"", At.Field, "IN_STOCK has the placeholders \"\"" },
+    };
+
+    [Theory]
+    [MemberData(nameof(TextFaults))]
+    public void A_wrong_text_fails_with_file_and_line(string old, string now, At at, string message) =>
+        Check(new TextStep(), "texts/spanish.json", old, now, at, message);
+
+    [Fact]
+    public void A_missing_file_fails()
+    {
+        using var folder = GameContent();
+        folder.Delete("sheets/Wave.json");
+        folder.Delete("texts/spanish.json");
+
+        Assert.Equal(["sheets/Wave.json(0): This file is missing.", "texts/spanish.json(0): This file is missing."], folder.Build(new SheetStep(), new TextStep()));
+    }
+
+    private static void Check(BuildStep step, string path, string old, string now, At at, string message)
+    {
+        using var folder = GameContent();
+        var text = File.ReadAllText(Path.Combine(Source(), path));
+        var place = Regex.Match(text, old);
+        Assert.True(place.Success, $"{path} has no {old}");
+        folder.Write(path, text[..place.Index] + now + text[(place.Index + place.Length)..]);
+
+        var before = text[..place.Index].Split('\n');
+        var line = at switch
+        {
+            At.File => "(\\d+)",
+            At.Field => before.Length.ToString(),
+            _ => (Array.FindLastIndex([.. before[..^1], before[^1] + place.Value], l => l.StartsWith("  {", StringComparison.Ordinal)) + 1).ToString(),
+        };
+        Assert.Contains(folder.Build(step), fault => Regex.IsMatch(fault, $@"^{path}\({line}\): ") && fault.Contains(message));
+    }
+
+    private static ContentFolder GameContent()
+    {
+        var folder = new ContentFolder();
+        foreach (var kind in (string[])["sheets", "texts"])
+            foreach (var file in Directory.GetFiles(Path.Combine(Source(), kind)))
+                folder.Write($"{kind}/{Path.GetFileName(file)}", File.ReadAllText(file));
+        return folder;
+    }
+
+    private static string Source()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
+        return Path.Combine(root.FullName, "content");
+    }
+}
