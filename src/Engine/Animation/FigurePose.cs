@@ -63,12 +63,14 @@ internal sealed class FigurePose
     public ReadOnlySpan<int> Shown => shown;
     public ReadOnlySpan<int> Order => order;
 
+    public bool IsBlending => blendLeft > 0;
+
     /// <summary>The next pose is taken without blending, loose parts at rest.</summary>
     public void Forget() => isNew = true;
 
     /// <param name="delta">Seconds since the last pose.</param>
     /// <param name="moved">Way of the figure since then, in drawing units, forward is positive.</param>
-    public void Take(AnimationTracks tracks, float delta, float moved)
+    public void Take(AnimationTracks tracks, float delta, float moved, bool blends)
     {
         if (changes != tracks.Changes)
         {
@@ -76,6 +78,7 @@ internal sealed class FigurePose
             blend = blendLeft = isNew ? 0 : tracks.Blend;
             if (blend > 0) offsets.CopyTo(before, 0);
         }
+        if (!blends) blendLeft = 0;
         Array.Fill(offsets, Offset.None);
         Array.Fill(shown, MotionTrack.OwnPicture);
         if (isReordered) data.DrawOrder.CopyTo(order, 0);

@@ -46,7 +46,7 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Keeps the pose and the time of everything that plays.</summary>
+    /// <summary>Keeps the time of everything that plays, and with it the pose.</summary>
     public bool IsFrozen { get; set; }
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
@@ -175,11 +175,12 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
     private FigurePose? PoseNow()
     {
         if (data == null || data.Bones.Length == 0) return null;
-        if (pose != null && unposed == 0 && posedChanges == Tracks.Changes) return pose;
+        if (pose != null && unposed == 0 && posedChanges == Tracks.Changes && !pose.IsBlending) return pose;
         pose ??= new FigurePose(data);
         var place = Object.ToWorld.Translation;
         var moved = (place.X - lastPlace.X) / (Scale * Object.Scale.X);
-        pose.Take(Tracks, unposed, float.IsFinite(moved) ? moved : 0);
+        // While time stands still nothing can blend: the new pose is there at once.
+        pose.Take(Tracks, unposed, float.IsFinite(moved) ? moved : 0, blends: !IsFrozen && TimeScale * Tracks.TimeScale > 0);
         lastPlace = place;
         posedChanges = Tracks.Changes;
         unposed = 0;

@@ -74,6 +74,22 @@ public class PoseTests
         Assert.Equal(-90, skeleton.BoneRotation(Torso), 1);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_figure_whose_time_stands_is_not_caught_between_two_poses(bool frozen, float speed)
+    {
+        using var host = new HeadlessHost();
+        var skeleton = Show(host, "stand");
+        host.Frame(0.01f);
+        skeleton.Tracks.Set(0, "lean", false);
+        host.Frame(0.03f);
+        if (frozen) skeleton.IsFrozen = true;
+        skeleton.TimeScale = speed;
+        host.Frame(0.03f);
+        Assert.Equal(-90, skeleton.BoneRotation(Torso), 1);
+    }
+
     [Fact]
     public void A_second_track_adds_to_the_first()
     {
