@@ -44,6 +44,22 @@ public class LocalizationTests
     }
 
     [Fact]
+    public void A_label_speaks_the_new_language_when_it_is_switched_on_again()
+    {
+        using var host = Run();
+        var item = host.World.Create("title");
+        var label = item.Add<Label>();
+        item.Add<LocalizedLabel>(l => (l.idString, l.style) = ("CLAIM", LocalizedLabel.Style.UpperCase));
+        Assert.Equal(@"EN CLAIM\N!", label.Text);
+
+        Localization.currentLanguage = "spanish";
+        item.SetActive(false);
+        item.SetActive(true);
+
+        Assert.Equal("ES CLAIM", label.Text);
+    }
+
+    [Fact]
     public void A_stored_language_without_a_file_shows_english()
     {
         var store = new MemoryStore();
