@@ -15,6 +15,8 @@ public sealed class AnimationTracks
     private readonly List<Track> tracks = [];
     private readonly HashSet<string> missing = [];
     private readonly Log log;
+    private float timeScale = 1;
+    private bool isHalted;
 
     internal AnimationTracks(Log log) => this.log = log;
 
@@ -25,7 +27,15 @@ public sealed class AnimationTracks
     public SkeletonData? Data { get; private set; }
 
     /// <summary>Multiplies with the skeleton's own time scale.</summary>
-    public float TimeScale { get; set; } = 1;
+    public float TimeScale
+    {
+        get => timeScale;
+        set
+        {
+            timeScale = value;
+            if (value == 0) Halt();
+        }
+    }
 
     internal int TrackCount => tracks.Count;
 
@@ -77,8 +87,12 @@ public sealed class AnimationTracks
         for (var i = 0; i < tracks.Count; i++) Clear(i);
     }
 
+    /// <summary>Time stands from now on: whoever says so in an event stays at that event.</summary>
+    internal void Halt() => isHalted = true;
+
     internal void Advance(float delta)
     {
+        isHalted = false;
         for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], delta);
     }
 
@@ -93,11 +107,14 @@ public sealed class AnimationTracks
                 continue;
             }
             entry.Step(delta);
-            while (entry.TakeEvent() is { } name)
+            while (entry.TakeEvent() is { } due)
             {
-                entry.RaiseSignal(name);
-                Signalled?.Invoke(entry, name);
+                entry.RaiseSignal(due.Name);
+                Signalled?.Invoke(entry, due.Name);
                 if (track.Current != entry) return;
+                if (!isHalted) continue;
+                entry.StepBackTo(due.Time);
+                return;
             }
             if (entry.Time < entry.Length) return;
 
@@ -129,8 +146,10 @@ public sealed class AnimationTracks
 
     private void Begin(Track track, TrackEntry entry)
     {
+        // One pass after another of the same animation flows on as it is.
+        var goesOn = track.Current is { IsDone: true } last && last.Animation == entry.Animation;
         track.Current = entry;
-        NoteChange(entry.Animation?.Blend ?? AnimationData.UsualBlend);
+        NoteChange(goesOn ? 0 : entry.Animation?.Blend ?? AnimationData.UsualBlend);
     }
 
     private void NoteChange(float blend)

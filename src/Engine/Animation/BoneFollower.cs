@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Keeps its object on a bone, after all late updates.</summary>
-public sealed class BoneFollower : Component, IFollower
+public class BoneFollower : Component, IFollower
 {
     private SkeletonData? foundIn;
     private string foundName = "";
@@ -15,7 +15,10 @@ public sealed class BoneFollower : Component, IFollower
     /// <summary>Turns with the bone too.</summary>
     public bool FollowsRotation { get; set; }
 
-    public void Follow()
+    /// <summary>Its own scale becomes that of the bone.</summary>
+    public bool FollowsScale { get; set; }
+
+    public virtual void Follow()
     {
         if (!Skeleton.Exists() || Skeleton.Data == null) return;
         if (foundIn != Skeleton.Data || foundName != Bone)
@@ -27,5 +30,6 @@ public sealed class BoneFollower : Component, IFollower
         if (found < 0) return;
         Object.Position = new Vector3(Skeleton.BonePosition(found), Object.Depth);
         if (FollowsRotation) Object.Rotation = Skeleton.BoneRotation(found);
+        if (FollowsScale) Object.LocalScale = Skeleton.BoneScale(found);
     }
 }

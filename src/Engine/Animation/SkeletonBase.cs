@@ -14,6 +14,8 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
     private FigureSkin? skin;
     private float unposed;
     private int posedChanges;
+    private float timeScale = 1;
+    private bool isFrozen;
     private Vector2 lastPlace;
 
     /// <summary>Units of the object's space for one unit of the drawing.</summary>
@@ -44,10 +46,27 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
     /// <summary>What plays on track 0; empty for nothing.</summary>
     public string CurrentAnimation => Tracks.Current()?.Name ?? "";
 
-    public float TimeScale { get; set; } = 1;
+    /// <summary>Set to 0 in an event, it stops the skeleton at that very event.</summary>
+    public float TimeScale
+    {
+        get => timeScale;
+        set
+        {
+            timeScale = value;
+            if (value == 0) tracks?.Halt();
+        }
+    }
 
     /// <summary>Keeps the time of everything that plays, and with it the pose.</summary>
-    public bool IsFrozen { get; set; }
+    public bool IsFrozen
+    {
+        get => isFrozen;
+        set
+        {
+            isFrozen = value;
+            if (value) tracks?.Halt();
+        }
+    }
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
@@ -104,6 +123,14 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
         if (PoseNow() is not { } now || bone < 0) return Object.Rotation;
         var matrix = now.Matrices[bone] * ToWorld();
         return MathF.IEEERemainder(MathF.Atan2(-matrix.M22, -matrix.M21) * (180 / MathF.PI) - 90, 360);     // of what points up at rest
+    }
+
+    /// <summary>1 at rest.</summary>
+    public Vector2 BoneScale(int bone)
+    {
+        if (PoseNow() is not { } now || bone < 0) return Vector2.One;
+        var matrix = now.Matrices[bone];
+        return new Vector2(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
     }
 
     protected internal override void OnCreate() => Initialize();

@@ -47,14 +47,17 @@ public sealed class TrackEntry
 
     internal void Rewind() => Time = 0;
 
+    /// <summary>To the event that was taken last, which does not come again.</summary>
+    internal void StepBackTo(float eventTime) => time = eventTime;
+
     /// <summary>The next event that is due, or null.</summary>
-    internal string? TakeEvent()
+    internal MotionEvent? TakeEvent()
     {
         if (Animation == null || nextEvent >= Animation.Events.Length) return null;
         var next = Animation.Events[nextEvent];
         if (next.Time > time && time < Length) return null;
         nextEvent++;
-        return next.Name;
+        return next;
     }
 
     internal void RaiseSignal(string name) => Signalled?.Invoke(this, name);

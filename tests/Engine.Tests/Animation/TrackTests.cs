@@ -141,6 +141,20 @@ public class TrackTests
     }
 
     [Fact]
+    public void A_skeleton_that_is_stopped_in_an_event_stays_there()
+    {
+        using var host = new HeadlessHost();
+        var skeleton = Show(host, "idle");
+        skeleton.TimeScale = 20;
+        skeleton.Tracks.Signalled += (_, name) => { if (name == "half") skeleton.TimeScale = 0; };
+        host.Run(0.3f, 0.1f);
+        Assert.Equal(0.5f, skeleton.Tracks.Current()!.Time);
+        skeleton.TimeScale = 6;
+        host.Frame(0.1f);
+        Assert.Equal("idle:start, idle:half, idle:end, idle done, idle:start", string.Join(", ", calls));
+    }
+
+    [Fact]
     public void An_entry_can_start_late_and_then_skips_earlier_events()
     {
         using var host = new HeadlessHost();
