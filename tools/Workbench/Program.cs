@@ -11,7 +11,7 @@ const string Usage = """
 switch (args)
 {
     case ["list"]:
-        foreach (var name in SceneSet.FindAll().Keys) Console.WriteLine(name);
+        foreach (var name in SceneSet.FindAll().Keys.Concat(SceneSet.FindWide())) Console.WriteLine(name);
         return 0;
     case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds):
         if (SceneSet.Find(name) is not { } build)

@@ -16,6 +16,9 @@ public abstract class SceneSet
     /// <summary>A scene for whatever follows its name after a colon: "strip" is asked for as "strip:knight/run".</summary>
     protected void AddFor(string name, Action<World, string> build) => wide.Add((name, build));
 
+    /// <summary>The names that want something after a colon.</summary>
+    public static IEnumerable<string> FindWide() => Sets().SelectMany(set => set.wide).Select(scene => scene.Name + ":...");
+
     /// <summary>The scene of that name, or null.</summary>
     public static Action<World>? Find(string name)
     {

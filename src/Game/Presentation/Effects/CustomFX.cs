@@ -28,6 +28,7 @@ public class CustomFX
     public bool available { get; protected set; }
 
     public SceneObject container => mContainer;
+    public SceneObject transform => mContainer;
 
     public bool enabled
     {
