@@ -8,6 +8,15 @@ public sealed class SoundBook
 
     public IReadOnlyList<SoundSource> Sounds => sounds;
 
+    /// <summary>Reads the recipes and scores of a content folder.</summary>
+    public static SoundBook Read(string folder)
+    {
+        var book = new SoundBook();
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "sounds"), "*.txt").Order(StringComparer.Ordinal)) book.AddEffects(file, File.ReadLines(file));
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "music"), "*.txt").Order(StringComparer.Ordinal)) book.AddMusic(file, File.ReadLines(file));
+        return book;
+    }
+
     public void AddEffects(string file, IEnumerable<string> lines) => Add(file, lines, SoundSource.OfEffect);
     public void AddMusic(string file, IEnumerable<string> lines) => Add(file, lines, SoundSource.OfScore);
 

@@ -3,10 +3,10 @@ namespace Varrow.Synth;
 /// <summary>One sound as it is written, ready to be rendered.</summary>
 public sealed class SoundSource
 {
-    private readonly Func<int, byte[]> render;
+    private readonly Func<int, Audio> render;
     private readonly Score? score;
 
-    private SoundSource(List<RecipeLine> entry, Func<int, byte[]> render, Score? score = null)
+    private SoundSource(List<RecipeLine> entry, Func<int, Audio> render, Score? score = null)
     {
         Heading = entry[0];
         Text = string.Join('\n', entry.Select(line => line.Text));
@@ -38,9 +38,11 @@ public sealed class SoundSource
     public string FileName(int version) => IsMusic ? $"{Name}.ogg" : version == 0 ? $"{Name}.wav" : $"{Name}_{version + 1}.wav";
 
     /// <summary>The file with a version of the sound, counted from 0.</summary>
-    public byte[] Render(int version) => render(version);
+    public byte[] Render(int version) => IsMusic ? AudioFile.PackVorbis(render(version)) : AudioFile.PackWave(render(version));
 
     public static float SecondsOf(ReadOnlySpan<byte> file) => (float)AudioFile.LengthOf(file) / Audio.Rate;
+
+    internal Audio Play(int version) => render(version);
 
     internal IEnumerable<RecipeException> FindFaults() =>
         score == null ? [] : Harmony.FindFaults(score).Select(fault => new RecipeException(Heading, fault));
@@ -48,7 +50,7 @@ public sealed class SoundSource
     internal static SoundSource OfEffect(List<RecipeLine> entry)
     {
         var effect = new Effect(entry);
-        return new SoundSource(entry, version => AudioFile.PackWave(effect.Render(version)))
+        return new SoundSource(entry, effect.Render)
         {
             Name = effect.Name,
             Id = effect.Id,
@@ -62,7 +64,7 @@ public sealed class SoundSource
     internal static SoundSource OfScore(List<RecipeLine> entry)
     {
         var score = new Score(entry);
-        return new SoundSource(entry, _ => AudioFile.PackVorbis(ScoreRenderer.Render(score)), score)
+        return new SoundSource(entry, _ => ScoreRenderer.Render(score), score)
         {
             Name = score.Name,
             Id = score.Id,

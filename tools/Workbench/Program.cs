@@ -1,11 +1,13 @@
 using System.Globalization;
 using System.Numerics;
+using Varrow.Synth;
 using Varrow.Workbench;
 
 const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time
     bench                                                     measures drawing, a frame's cost and the start
+    sounds [NAME]                                             measures all sounds, or those whose names begin so
     """;
 
 switch (args)
@@ -22,6 +24,9 @@ switch (args)
         using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds);
     case ["bench"]:
         using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
+    case ["sounds", .. var names] when names.Length < 2:
+        foreach (var line in SoundReport.Write(SoundBook.Read("content"), names.FirstOrDefault(""))) Console.WriteLine(line);
+        return 0;
     default:
         Console.Error.WriteLine(Usage);
         return 2;

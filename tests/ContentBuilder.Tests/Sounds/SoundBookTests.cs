@@ -79,9 +79,6 @@ public sealed class SoundBookTests
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
-        var book = new SoundBook();
-        foreach (var file in root.GetFiles("content/sounds/*.txt")) book.AddEffects(file.Name, File.ReadLines(file.FullName));
-        foreach (var file in root.GetFiles("content/music/*.txt")) book.AddMusic(file.Name, File.ReadLines(file.FullName));
-        return book;
+        return SoundBook.Read(Path.Combine(root.FullName, "content"));
     }
 }
