@@ -28,9 +28,11 @@ public sealed class ArtFolders
         }
     }
 
-    public static string NameOf(ContentFile file) => file.Path.Split('/') is [_, var folder, _, ..] ? folder : "";
+    /// <summary>The folders between "art" and the file, such as "backgrounds/hell".</summary>
+    public static string NameOf(ContentFile file) => string.Join('/', file.Path.Split('/')[1..^1]);
 
-    public ArtFolder Of(ContentFile file) => folders.GetValueOrDefault(NameOf(file), Usual);
+    /// <summary>A folder within a folder is like the outer one.</summary>
+    public ArtFolder Of(ContentFile file) => folders.GetValueOrDefault(NameOf(file).Split('/')[0], Usual);
 
     private static bool TryNumber(string word, out float number) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && number > 0;
 }

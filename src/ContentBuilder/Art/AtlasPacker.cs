@@ -7,8 +7,8 @@ public sealed class AtlasPacker(string group)
 {
     public const int PageSize = 2048;
 
-    /// <summary>Pixels between neighbours, so that none shines through when pages are shown at a quarter of their size.</summary>
-    public const int Gap = 4;
+    /// <summary>Pixels between neighbours: none shines through while pages are shown at a quarter of their size or larger.</summary>
+    public const int Gap = 8;
 
     private readonly List<AtlasPage> pages = [];
 
