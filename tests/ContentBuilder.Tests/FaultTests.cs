@@ -22,6 +22,8 @@ public class FaultTests
         { "art/folders.txt", "# one\nicons 2", "art/folders.txt(2): " },
         { "art/portraits.txt", "hero nobody 0 0 9 9", "art/portraits.txt(1): There is no figure \"nobody\"" },
         { "art/portraits.txt", "hero walker 0 0 9 9 without tail", "art/portraits.txt(1): walker has no part \"tail\"" },
+        { "art/names.txt", "coin gone", "art/names.txt(1): There is no picture \"gone\"" },
+        { "art/names.txt", "# small\nplain plain 20", "art/names.txt(2): The name \"plain\" is already taken" },
         { "art/figures/a.svg", Drawn(Part("a", "b", "1 1", "")), "art/figures/a.svg(2): \"a\" hangs on \"b\"" },
         { "rigs/palette.txt", "red #12 #34 #56", "rigs/palette.txt(1): " },
         { "rigs/a.motion", "ground 5", "rigs/a.motion(1): A figure needs a line \"art" },

@@ -14,6 +14,7 @@ public sealed class RoundTripTests : IDisposable
     public void A_picture_is_trimmed_and_keeps_its_place()
     {
         folder.Write("art/icons/coin.svg", Drawn(Square("#FFC933", 8, 4, 16), "width=\"64\" height=\"32\""));
+        folder.Write("art/names.txt", "smallCoin coin 8");
 
         var pack = folder.Open();
         var coin = pack.FindSprite("coin")!;
@@ -25,6 +26,7 @@ public sealed class RoundTripTests : IDisposable
         Assert.Equal(0xFF33C9FFu, Pixel(pack, coin.Page, (coin.UvMin + coin.UvMax) / 2));
         Assert.Equal(uint.MaxValue, Pixel(pack, coin.Page, pack.Pages[coin.Page].WhiteUv));
         Assert.Null(pack.FindSprite("Coin"));
+        Assert.Equal(coin with { Name = "smallCoin", Size = coin.Size / 2, Pivot = coin.Pivot / 2, Min = coin.Min / 2, Max = coin.Max / 2 }, pack.FindSprite("smallCoin"));
     }
 
     [Fact]

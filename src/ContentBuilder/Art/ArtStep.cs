@@ -38,8 +38,8 @@ public sealed class ArtStep : BuildStep
         figures.AddRange(others[true].OrderBy(d => d.File.Path, StringComparer.Ordinal).AsParallel().AsOrdered().Select(figureMaker.MakeStill));
         foreach (var same in figures.GroupBy(f => f.Data.Name).Where(g => g.Count() > 1))
             context.Report(same.Last().File, 1, $"The name \"{same.Key}\" is already taken by {same.First().File.Path}.");
-        var sprites = others[false].AsParallel().SelectMany(d => SpriteDraft.In(d, folders, pictures)).Concat(Portraits.Make(context, figures).AsParallel())
-            .OrderBy(s => s.Name, StringComparer.Ordinal).ThenBy(s => s.Place.File.Path, StringComparer.Ordinal).ToList();
+        var drawn = others[false].AsParallel().SelectMany(d => SpriteDraft.In(d, folders, pictures)).Concat(Portraits.Make(context, figures).AsParallel()).ToList();
+        var sprites = drawn.Concat(OtherNames.Make(context, drawn)).OrderBy(s => s.Name, StringComparer.Ordinal).ThenBy(s => s.Place.File.Path, StringComparer.Ordinal).ToList();
         foreach (var (first, second) in sprites.Zip(sprites.Skip(1)).Where(p => p.First.Name == p.Second.Name))
             context.Report(second.Place.File, second.Place.Line, $"The name \"{second.Name}\" is already taken by {first.Place.File.Path}.");
         if (context.Faults.Count > 0) return;

@@ -48,6 +48,9 @@ public sealed record SpriteDraft(string Name, string Group, Place Place, Vector2
         }
     }
 
+    public SpriteDraft Resized(float factor) =>
+        this with { Size = Size * factor, Scale = Scale / factor, Pivot = Pivot * factor, Border = Border * factor };
+
     public Sprite Finish(Atlas atlas)
     {
         var spot = Cutout.IsEmpty ? default : atlas.Find(Cutout, atlas.PageOf([Cutout]));
