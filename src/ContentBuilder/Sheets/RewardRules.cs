@@ -34,7 +34,7 @@ internal static class RewardRules
 
     public static Sheet<T> Rewards<T>(this Sheet<T> sheet) where T : RewardDefinition => sheet
         .Rule("A reward needs an amount of 1 or more.", row => row.rewardAmount >= 1)
-        .Rule((row, all) => Fault(row, all));
+        .Rule(Fault);
 
     private static string? Fault(RewardDefinition row, SheetSet all)
     {

@@ -14,13 +14,22 @@ internal static class SheetList
     /// <summary>Kinds that a wave can name.</summary>
     private const int EnemyKinds = 4;
 
+    /// <summary>Artifact attributes that take percents off something: at 100 nothing would be left.</summary>
+    private static readonly int[] Cuts =
+    [
+        IDs.ATT_ARTIFACT_ENEMY_DAMAGE, IDs.ATT_ARTIFACT_BOSS_DAMAGE, IDs.ATT_ARTIFACT_ENEMY_HEALTH, IDs.ATT_ARTIFACT_BOSS_HEALTH,
+        IDs.ATT_ARTIFACT_HERO_SKILL_COOLDOWN, IDs.ATT_ARTIFACT_FREECHEST_COOLDOWN, IDs.ATT_ARTIFACT_FAIRY_COOLDOWN,
+        IDs.ATT_ARTIFACT_HERO_UPGRADE_COST, IDs.ATT_ARTIFACT_KING_UPGRADE_COST,
+    ];
+
     public static IReadOnlyList<Sheet> Make() =>
     [
         new Sheet<RarityDefinition>("Rarities", r => r.id).Exactly(Enumerable.Range(0, CraftableRarities + 1))
             .Rule("craftMultiplier must be above 0.", r => r.craftMultiplier > 0)
             .Rule("Numbers cannot be below 0.", r => Math.Min(Math.Min(r.elementValue, r.breakEquipmentCost), Math.Min(r.craftEquipmentCost, r.rollArtifactChance)) >= 0)
             .Rule("rollArtifactChance must be above 0 for what artifacts can roll.", r => r.id == IDs.RARITY_MYTHICAL || r.rollArtifactChance > 0)
-            .Whole(rows => Rises(rows.Where(r => r.id != IDs.RARITY_MYTHICAL).OrderBy(r => r.id).Select(r => r.craftEquipmentCeil * r.craftMultiplier)) ? null : "craftEquipmentCeil x craftMultiplier must rise from rarity to rarity."),
+            .Whole(rows => Rises(rows.OrderBy(r => r.id).Take(CraftableRarities).Select(r => r.craftEquipmentCeil * r.craftMultiplier))
+                ? null : "craftEquipmentCeil x craftMultiplier must rise from rarity to rarity."),
 
         new Sheet<AttributeDefinition>("Attributes", a => a.id)
             .Rule("There is no such attribute.", a => IdNames.IsAttribute(a.id))
@@ -37,12 +46,13 @@ internal static class SheetList
             .Whole(rows => rows.Any(w => w.Chance > 0) ? null : "One row at least needs a Chance."),
 
         new Sheet<DungeonDefinition>("DungeonLevels", d => d.id)
-            .Whole(rows => rows.Select(d => d.id).SequenceEqual(Enumerable.Range(0, rows.Count)) ? null : "The levels must be numbered 0, 1, 2 ... in order: each opens the next.")
+            .Whole(rows => rows.Select(d => d.id).SequenceEqual(Enumerable.Range(0, rows.Count))
+                ? null : "The levels must be numbered 0, 1, 2 ... in order: each opens the next.")
             .Between("startingKingLevel", 1, 20, d => d.startingKingLevel).Between("startingHeroLevel", 1, 20, d => d.startingHeroLevel)
             .Between("numberOfHeroes", 1, Constants.MAX_EQUIP_ALLIES_TYPE, d => d.numberOfHeroes)
             .Between("startingEnemyLevel", 1, 1000, d => d.startingEnemyLevel).Between("numberOfStage", 1, 50, d => d.numberOfStage)
             .Between("levelPerStage", 0, 100, d => d.levelPerStage).Between("time", 30, 3600, d => d.time)
-            .Rule($"enemyComposition needs {EnemyKinds} kinds and the boss, and an enemy in every wave.", d => d.enemyComposition.Length == EnemyKinds + 1 && d.enemyComposition.All(n => n >= 0) && d.enemyComposition.SkipLast(1).Sum() is > 0 and <= WavePlaces)
+            .Rule($"enemyComposition needs {EnemyKinds} kinds and the boss, 1 to {WavePlaces} enemies without it.", d => IsComposition(d.enemyComposition))
             .Rule((d, all) => d.rules.Cast<int?>().FirstOrDefault(rule => !all.Has("DungeonRules", rule!.Value)) is { } none ? $"There is no rule {none}." : null),
 
         new Sheet<BattleRewardDefinition>("DungeonRewards", r => r.id).Rewards().Refers("battleId", "DungeonLevels", r => r.battleId),
@@ -59,12 +69,14 @@ internal static class SheetList
 
         new Sheet<LeaderDefinition>("Kings", k => k.id).Exactly(Enumerable.Range(0, Kings))
             .Attributes(k => k.Attributes)
-            .Needs(k => k.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_LEVEL_UP_COST, IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_KING_MAXIMUM_ENERGY, IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER)
+            .Needs(k => k.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_LEVEL_UP_COST)
+            .Needs(k => k.Attributes, IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_KING_MAXIMUM_ENERGY, IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER)
             .Rule((k, _) => k.id switch
             {
                 IDs.LEADER_QUEEN => Lacking(k.Attributes, IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND, IDs.ATT_KING_EFFECT_LIVE_TIME, IDs.ATT_KING_ATTACK_PER_SECOND),
                 IDs.LEADER_PRINCE => Lacking(k.Attributes, IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND, IDs.ATT_KING_ATTACK_PER_SECOND),
-                IDs.LEADER_PRINCESS => Lacking(k.Attributes, IDs.ATT_KING_EFFECT_LIVE_TIME, IDs.ATT_KING_SPECIAL_ATTACK_PER_SECOND, IDs.ATT_KING_SPECIAL_FULL_DAMAGE_AOE, IDs.ATT_KING_EFFECT_MOVE_SPEED),
+                IDs.LEADER_PRINCESS => Lacking(k.Attributes, IDs.ATT_KING_EFFECT_LIVE_TIME, IDs.ATT_KING_EFFECT_MOVE_SPEED,
+                    IDs.ATT_KING_SPECIAL_ATTACK_PER_SECOND, IDs.ATT_KING_SPECIAL_FULL_DAMAGE_AOE),
                 _ => null,
             })
             .Rule("Who fights with held energy must lose it when idle.", k => k.id is not (IDs.LEADER_QUEEN or IDs.LEADER_PRINCE) || Value(k.Attributes, IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND) < 0),
@@ -86,16 +98,17 @@ internal static class SheetList
             .Rule("An artifact attribute must have a language text.", a => HasBonusText(a.attId))
             .Rule("cost must be above 0.", a => a.cost > 0)
             .Between("rarity", IDs.RARITY_COMMON, IDs.RARITY_LEGENDARY, a => a.rarity).Between("group", IDs.AG_GLOABAL, IDs.AG_POWERUP, a => a.group)
-            .Rule("This reduction must stay below 100.", a => a.attId is not (IDs.ATT_ARTIFACT_FREECHEST_COOLDOWN or IDs.ATT_ARTIFACT_FAIRY_COOLDOWN or IDs.ATT_ARTIFACT_HERO_UPGRADE_COST or IDs.ATT_ARTIFACT_KING_UPGRADE_COST
-                or IDs.ATT_ARTIFACT_HERO_SKILL_COOLDOWN or IDs.ATT_ARTIFACT_ENEMY_HEALTH or IDs.ATT_ARTIFACT_BOSS_HEALTH or IDs.ATT_ARTIFACT_ENEMY_DAMAGE or IDs.ATT_ARTIFACT_BOSS_DAMAGE) || a.maximumValue is > 0 and < 100)
-            .Whole(rows => Enumerable.Range(0, CraftableRarities).All(r => rows.Count(a => a.rollable && a.rarity == r) >= 2) ? null : "Every rarity needs several rollable attributes."),
+            .Rule("What this attribute cuts needs a maximumValue below 100.", a => !Cuts.Contains(a.attId) || a.maximumValue is > 0 and < 100)
+            .Whole(rows => Enumerable.Range(0, CraftableRarities).All(r => rows.Count(a => a.rollable && a.rarity == r) >= 2)
+                ? null : "Every rarity needs several rollable attributes."),
 
         new Sheet<M_ArtifactAttribute>("MythicalAttributes", a => a.attId)
             .Rule("An artifact attribute must have a language text.", a => HasBonusText(a.attId))
             .Rule("A mythical artifact that cannot be rolled leaves a slot empty for ever.", a => a.rollable),
 
         new Sheet<StarterArtifact>("StarterArtifacts").Refers("attId", "NormalAttributes", a => a.attId)
-            .Whole(rows => IsStart(rows, a => a.firstRoll) && IsStart(rows, a => a.secondRoll) && IsStart(rows, a => a.firstReroll) ? null : $"Each of the three lists needs 1 to {CraftableRarities} different attributes."),
+            .Whole(rows => IsStart(rows, a => a.firstRoll) && IsStart(rows, a => a.secondRoll) && IsStart(rows, a => a.firstReroll)
+                ? null : $"Each of the three lists needs 1 to {CraftableRarities} different attributes."),
 
         new Sheet<SkillDefinition>("SkillTree", s => s.id).Exactly(Enumerable.Range(0, Heroes * SkillsOfHero))
             .Attributes(s => s.Attributes).Refers("heroId", "Heroes", s => s.heroId)
@@ -104,7 +117,8 @@ internal static class SheetList
             .Rule((s, _) => s.skillSlot < 3 ? Lacking(s.Attributes, IDs.ATT_COMMON_COOL_DOWN) : null)
             .Rule("An active skill needs ATT_SKILL_TYPE.", s => s.skillSlot >= 3 || s.Attributes.Exists(a => a.id == IDs.ATT_SKILL_TYPE))
             .Rule((s, _) => WrongSign(s))
-            .Whole(rows => rows.GroupBy(s => s.heroId).FirstOrDefault(g => !g.Select(s => s.skillSlot).SequenceEqual(Enumerable.Range(0, SkillsOfHero))) is { } hero ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillsOfHero - 1} in this order." : null),
+            .Whole(rows => rows.GroupBy(s => s.heroId).FirstOrDefault(g => !g.Select(s => s.skillSlot).SequenceEqual(Enumerable.Range(0, SkillsOfHero))) is { } hero
+                ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillsOfHero - 1} in this order." : null),
 
         new Sheet<SkillDefinition>("EnemySkills", s => s.heroId).Exactly([IDs.ENEMIES_4, IDs.ENEMIES_9, IDs.ENEMIES_14])
             .Attributes(s => s.Attributes).Needs(s => s.Attributes, IDs.ATT_COMMON_COOL_DOWN),
@@ -117,7 +131,8 @@ internal static class SheetList
         .Rule("A skin with an event needs a second price and currency.", s => s.EventType == -1 || s is { UnlockConditionValueEvent: > 0, CurrencyTypeEvent: >= 0 and not IDs.CURRENCY_REAL })
         .Rule((s, all) => s.BundlerPackBonded == -1 || all.Knows("Bundles") && all.Has("Bundles", s.BundlerPackBonded) ? null : $"There is no bundle {s.BundlerPackBonded}.")
         .Whole(rows => rows.Select(s => (s.ownerId, s.rarity)).Distinct().Count() == rows.Count ? null : "Skins of one owner need different rarities: they give the order.")
-        .Whole(rows => rows.GroupBy(s => s.ownerId).FirstOrDefault(g => !g.Any(s => s.skinId == "common" && s.UnlockCondition == IDs.UNLOCK_BY_NONE)) is { } owner ? $"Owner {owner.Key} has no free skin \"common\"." : null);
+        .Whole(rows => rows.GroupBy(s => s.ownerId).FirstOrDefault(g => !g.Any(s => s.skinId == "common" && s.UnlockCondition == IDs.UNLOCK_BY_NONE)) is { } owner
+            ? $"Owner {owner.Key} has no free skin \"common\"." : null);
 
     /// <summary>A weapon without reach or rhythm would never strike, or without end.</summary>
     private static string? Weapons(List<AttributeParse> list) =>
@@ -140,6 +155,9 @@ internal static class SheetList
         var numbers = units.Split(',');
         return numbers.Length == EnemyKinds + 1 && numbers.All(n => int.TryParse(n, out var q) && q >= 0) && numbers.Sum(int.Parse) is > 0 and <= WavePlaces;
     }
+
+    private static bool IsComposition(int[] enemies) =>
+        enemies.Length == EnemyKinds + 1 && enemies.All(n => n >= 0) && enemies.SkipLast(1).Sum() is > 0 and <= WavePlaces;
 
     private static bool IsStart(IReadOnlyList<StarterArtifact> rows, Func<StarterArtifact, bool> chosen)
     {
