@@ -56,8 +56,10 @@ public sealed partial class DrawList
     public void AddSliced(in DrawStyle style, Sprite sprite, in Matrix3x2 toWorld, Bounds area, float pixel = 1, bool hasCenter = true)
     {
         if (!TryPlace(style, toWorld, area, out var toScreen, out var clip)) return;
-        Span<float> x = stackalloc float[4], y = stackalloc float[4], u = stackalloc float[4], v = stackalloc float[4];
+        Span<float> x = stackalloc float[4], y = stackalloc float[4], u = stackalloc float[6], v = stackalloc float[6];
         Vector4 border = sprite.Border, empty = new(sprite.Min + sprite.Pivot, sprite.Size.X - sprite.Pivot.X - sprite.Max.X, sprite.Size.Y - sprite.Pivot.Y - sprite.Max.Y);
+        // Borders wider than the area shrink together, so that corners stay round.
+        pixel = Math.Min(pixel, Math.Min(area.Size.X / Math.Max(0.01f, border.X + border.Z), area.Size.Y / Math.Max(0.01f, border.Y + border.W)));
         Slice(x, u, area.Min.X, area.Max.X, border.X, border.Z, empty.X, empty.Z, pixel, sprite.Size.X, sprite.UvLow.X, sprite.UvHigh.X);
         Slice(y, v, area.Min.Y, area.Max.Y, border.Y, border.W, empty.Y, empty.W, pixel, sprite.Size.Y, sprite.UvLow.Y, sprite.UvHigh.Y);
         var look = DrawVertex.From(style);
@@ -69,7 +71,7 @@ public sealed partial class DrawList
             {
                 if (!hasCenter && row == 1 && column == 1) continue;
                 var part = new Bounds(new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]));
-                SetQuad(quads[at..], look, toScreen, part, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]));
+                SetQuad(quads[at..], look, toScreen, part, new Vector2(u[column * 2], v[row * 2]), new Vector2(u[column * 2 + 1], v[row * 2 + 1]));
                 at += 4;
             }
         }
@@ -128,20 +130,22 @@ public sealed partial class DrawList
         (quad[3].Position, quad[3].Uv) = (corner + up, new Vector2(uvLow.X, uvHigh.Y));
     }
 
-    /// <summary>The four lines of one axis, from edge to edge of what is drawn, and their places on the page.</summary>
+    /// <summary>The four lines of one axis, from edge to edge of what is drawn, and where each of its three parts lies on the page.</summary>
     private static void Slice(Span<float> lines, Span<float> uv, float from, float to, float before, float after, float emptyBefore, float emptyAfter, float pixel, float size, float uvFrom, float uvTo)
     {
-        // Borders wider than the area shrink together.
-        var borders = (before + after) * pixel;
-        if (borders > to - from && borders > 0) pixel *= Math.Max(0, to - from) / borders;
         lines[0] = from + emptyBefore * pixel;
         lines[1] = from + before * pixel;
         lines[2] = to - after * pixel;
         lines[3] = to - emptyAfter * pixel;
         var step = (uvTo - uvFrom) / (size - emptyBefore - emptyAfter);
         uv[0] = uvFrom;
-        uv[1] = uvFrom + (before - emptyBefore) * step;
-        uv[2] = uvTo - (after - emptyAfter) * step;
-        uv[3] = uvTo;
+        uv[1] = uv[2] = uvFrom + (before - emptyBefore) * step;
+        uv[3] = uv[4] = uvTo - (after - emptyAfter) * step;
+        uv[5] = uvTo;
+        // A middle that is longer on the page than in the window is cut: squeezed, it would blur.
+        var spare = size - before - after - (lines[2] - lines[1]) / pixel;
+        if (spare <= 0) return;
+        uv[2] += spare / 2 * step;
+        uv[3] -= spare / 2 * step;
     }
 }

@@ -96,7 +96,7 @@ public sealed class RectArea(SceneObject item)
     public float Height { get => Size.Y; set => Size = new Vector2(Size.X, value); }
 
     /// <summary>How wide the content would like to be.</summary>
-    public float PreferredWidth => Element?.Width ?? Layout?.PreferredWidth ?? Graphic?.PreferredWidth ?? 0;
+    public float PreferredWidth => Element?.Width ?? Math.Max(Element?.LeastWidth ?? 0, Layout?.PreferredWidth ?? Graphic?.PreferredWidth ?? 0);
 
     /// <summary>How high the content would like to be when it gets this width.</summary>
     public float PreferredHeight(float width) =>

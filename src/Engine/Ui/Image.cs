@@ -42,6 +42,9 @@ public class Image : Graphic
     public float BorderScale { get; set; } = 1;
     public bool HasCenter { get; set; } = true;
 
+    /// <summary>The picture reaches so far beyond the rectangle, rims and shadows for instance; it grows with the borders.</summary>
+    public Margins Overhang { get; set; }
+
     protected internal override float PreferredWidth => sprite?.Size.X ?? 0;
     protected internal override float PreferredHeight(float width) => sprite?.Size.Y ?? 0;
 
@@ -59,6 +62,10 @@ public class Image : Graphic
         {
             var factor = area.Size / sprite.Size;
             area = Bounds.Around(area.Center, sprite.Size * Math.Min(factor.X, factor.Y));
+        }
+        if (Overhang != default)
+        {
+            area = new Bounds(area.Min - new Vector2(Overhang.Left, Overhang.Bottom) * BorderScale, area.Max + new Vector2(Overhang.Right, Overhang.Top) * BorderScale);
         }
         var place = Object.ToWorld;
         if (Mode == ImageMode.Filled) list.AddFilled(style, sprite, place, area, FillDirection, FillAmount);

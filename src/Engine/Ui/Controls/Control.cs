@@ -6,6 +6,9 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     private Graphic? target;
     private bool interactable = true, looksEnabled = true;
 
+    /// <summary>Hovered, pressed, interactable or the look has changed.</summary>
+    public event Action? StateChanged;
+
     /// <summary>The graphic that shows the state; the one on the same object by default.</summary>
     public Graphic? Target
     {
@@ -21,7 +24,7 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
         {
             if (interactable == value) return;
             interactable = value;
-            OnStateChanged();
+            Notify();
         }
     }
 
@@ -33,7 +36,7 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
         {
             if (looksEnabled == value) return;
             looksEnabled = value;
-            OnStateChanged();
+            Notify();
         }
     }
 
@@ -53,7 +56,6 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
 
     protected internal override void OnDisable() => Set(false, false);
 
-    /// <summary>Hovered, pressed, interactable or the look has changed.</summary>
     protected virtual void OnStateChanged()
     {
         if (Target is { } graphic) graphic.Grey = looksEnabled ? 0 : 1;
@@ -63,6 +65,12 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     {
         if (IsHovered == hovered && IsPressed == pressed) return;
         (IsHovered, IsPressed) = (hovered, pressed);
+        Notify();
+    }
+
+    private void Notify()
+    {
         OnStateChanged();
+        StateChanged?.Invoke();
     }
 }

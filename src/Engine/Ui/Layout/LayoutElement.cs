@@ -4,11 +4,14 @@ namespace Varrow.Engine;
 public sealed class LayoutElement : UiComponent
 {
     private float? width, height;
-    private float weight = 1;
+    private float weight = 1, leastWidth;
     private bool isIgnored;
 
     public float? Width { get => width; set => Change(ref width, value); }
     public float? Height { get => height; set => Change(ref height, value); }
+
+    /// <summary>It would like this much even when its content needs less.</summary>
+    public float LeastWidth { get => leastWidth; set => Change(ref leastWidth, value); }
 
     /// <summary>Its part of the spare room where the group hands that out.</summary>
     public float Weight { get => weight; set => Change(ref weight, value); }

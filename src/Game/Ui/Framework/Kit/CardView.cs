@@ -1,0 +1,18 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+public sealed class CardView : Component
+{
+    public ExtButton Button { get; set; } = null!;
+
+    /// <summary>What the card shows goes below this.</summary>
+    public RectArea Face { get; set; } = null!;
+    public Label Title { get; set; } = null!;
+    public SceneObject Ring { get; set; } = null!;
+
+    /// <summary>Free now: it wears the yellow ring.</summary>
+    public bool IsFree { get => Ring.IsActive; set => Ring.SetActive(value); }
+
+    protected override void OnCreate() => IsFree = false;
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+public static partial class Kit
+{
+    private static readonly Art TroughArt = new("bar_trough", 36, 4), ChipArt = new("chip", 68, 4), PlateArt = new("plate", 0, 4);
+
+    /// <summary>Heights: 26 without a text, 34, 48 or 62.</summary>
+    /// <param name="fill">Which of the fills: gold, energy, enemy, player, ready, white.</param>
+    public static ProgressView Progress(SceneObject parent, Spot spot, string fill = "gold")
+    {
+        var trough = Draw(parent, spot, TroughArt, "Progress").Rect.Object;
+        var rim = 3.5f * spot.Height / TroughArt.Height;
+        var inner = Area(trough, Spot.Fill(rim), "Inner").Object;
+        var bar = Area(inner, Spot.Fill(), "Fill").Object.Add<Image>();
+        (bar.BorderScale, bar.CatchesTouches) = ((spot.Height - 2 * rim) / 29, false);
+        var size = spot.Height switch { < 30 => 0, < 40 => 25, < 55 => 30, _ => 36 };
+        return trough.Add<ProgressView>(p =>
+        {
+            (p.Fill, p.FillName) = (bar, fill);
+            p.Text = Text(trough, Spot.Fill(4), "", Math.Max(20, size));
+            p.Text.Object.SetActive(size > 0);
+        });
+    }
+
+    /// <summary>A currency: its icon over the left end, its value in the middle. 232 x 54; in the control bar 292 x 76 and 194 x 54.</summary>
+    public static ChipView Chip(SceneObject parent, Spot spot, string icon, string value, bool canBuyMore = false)
+    {
+        var chip = Draw(parent, spot, ChipArt, "Chip").Object;
+        return chip.Add<ChipView>(c =>
+        {
+            var side = spot.Height * 1.3f;
+            c.Icon = Icon(chip, At(-spot.Width / 2 + side * 0.26f, 2, side, side), icon);
+            c.Value = Text(chip, At(side * 0.2f, 1, spot.Width - side * 1.3f, spot.Height), value, spot.Height > 60 ? 42 : spot.Width < 200 ? 30 : 34);
+            if (canBuyMore) c.Plus = PictureButton(chip, At(spot.Width / 2 - spot.Height * 0.48f, 0, spot.Height * 0.8f, spot.Height * 0.8f), "plus");
+        });
+    }
+
+    /// <summary>Plum with soft corners, for white text: amounts, countdowns, messages.</summary>
+    public static RectArea PlumPlate(SceneObject parent, Spot spot) => Draw(parent, spot, PlateArt, "Plate").Rect;
+
+    /// <summary>What is still missing: a lock, a heading, and a line for each thing.</summary>
+    public static Label Note(SceneObject parent, Spot spot, string heading, string lines)
+    {
+        var plate = PlumPlate(parent, spot).Object;
+        Icon(plate, At(-spot.Width / 2 + 46, 0, 44, 56), "icon_lock");
+        var width = spot.Width - 108;
+        Letters(plate, At(34, spot.Height / 2 - 26, width, 30), heading, 22, Align.Left).Tint = KitColors.PaleViolet;
+        var label = Letters(plate, At(34, -16, width, spot.Height - 52), lines, 24, Align.Left);
+        label.Wraps = true;
+        return label;
+    }
+
+    /// <summary>ON and OFF, 146 x 62.</summary>
+    public static CustomToggle Switch(SceneObject parent, float x, float y, string on = "ON", string off = "OFF")
+    {
+        const float reach = 42, wordX = 26;
+        var track = Icon(parent, At(x, y, 146, 62), "switch_off");
+        track.CatchesTouches = true;
+        var word = Text(track.Object, At(0, 0, 70, 40), off, 26);
+        Area(track.Object, At(reach, 0, 0, 0), "On");
+        Area(track.Object, At(-reach, 0, 0, 0), "Off");
+        var knob = Icon(track.Object, At(-reach, 0, 62, 62), "switch_knob");
+        knob.CatchesTouches = true;
+        var toggle = track.Object.Add<CustomToggle>(t =>
+        {
+            t.mButton = knob.Object.Add<Button>();
+            (t.mOnBtnPosition, t.mOffBtnPosition) = (track.Object.FindBelow("On"), track.Object.FindBelow("Off"));
+            (t.mImgObjects, t.mSpritesEnable, t.mSpritesDisable) = ([track], [FindSprite("switch_on")], [FindSprite("switch_off")]);
+            (t.mTxtObjects, t.mStringsEnable, t.mStringsDisable) = ([word], [on], [off]);
+            t.mSlideSeconds = 0.12f;
+        });
+        // A click beside the knob does the same, and the word stands on the free side.
+        track.Object.Add<Button>().Clicked += () => toggle.mButton!.Click();
+        toggle.onValueChanged += isOn => word.Rect.AnchoredPosition = new Vector2(isOn ? -wordX : wordX, 1);
+        return toggle;
+    }
+
+    /// <summary>A value chosen by dragging.</summary>
+    public static Slider Slider(SceneObject parent, Spot spot)
+    {
+        var track = Progress(parent, spot);
+        var slider = track.Object.Add<Slider>();
+        var path = Area(track.Object, Spot.Fill(), "Path");
+        path.Stretch(spot.Height / 2, 0, spot.Height / 2, 0);
+        slider.Handle = Icon(path.Object, At(0, 0, 56, 62), "slider_knob").Rect;
+        slider.Changed += _ => track.Value = slider.Fraction;
+        return slider;
+    }
+
+    /// <summary>One line for the player to write.</summary>
+    public static TextField TextField(SceneObject parent, Spot spot, string placeholder)
+    {
+        var rim = Round(parent, spot, KitColors.Ink, 24);
+        rim.CatchesTouches = true;
+        var frame = rim.Object;
+        Round(frame, Spot.Fill(5), Color.Rgb(0xFFFBEE), 19);
+        var view = Area(frame, Spot.Fill(18), "View");
+        view.Object.Add<ClipArea>();
+        var hint = Words(view.Object, Spot.Fill(), placeholder, 30);
+        hint.Tint = KitColors.Secondary;
+        var text = Words(view.Object, Spot.Fill(), "", 30);
+        (text.IsPlain, text.Shrinks) = (true, false);
+        var selection = Round(text.Object, At(0, 0, 0, 38), KitColors.Yellow.WithAlpha(0.5f), 6);
+        var cursor = Round(text.Object, At(0, 0, 3, 38), KitColors.Text, 1);
+        return frame.Add<TextField>(f => (f.Label, f.Placeholder, f.Cursor, f.Selection, f.ShowsHand) = (text, hint.Object, cursor, selection, false));
+    }
+}

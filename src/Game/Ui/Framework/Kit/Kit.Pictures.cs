@@ -1,0 +1,76 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+public static partial class Kit
+{
+    private static readonly Art PictureArt = new("picture_frame"), NamePlate = new("rarityBar_0", 54, 4);
+
+    /// <summary>An ink frame around rays in the colour of the rarity. Figures go below what is returned, and stand on a meadow.</summary>
+    public static SceneObject Picture(SceneObject parent, Spot spot, int rarity, bool hasMeadow = false)
+    {
+        var root = Area(parent, spot, "Picture").Object;
+        var view = Area(root, Spot.Fill(8), "View").Object;
+        view.Add<ClipArea>();
+        Area(view, Spot.Fill(), "Rays").Object.Add<Rays>(r => (r.Tint, r.Light) = (Color.Mix(KitColors.RarityLight(rarity), Color.White, 0.3f), Color.Mix(KitColors.RarityLight(rarity), Color.White, 0.6f)));
+        if (hasMeadow)
+        {
+            var hill = Icon(view, At(0, 0, spot.Width * 1.6f, spot.Height * 0.62f), "disc_plain");
+            (hill.KeepsAspect, hill.Tint) = (false, Color.Rgb(0xB7E06E));
+            hill.Rect.Anchor(0.5f, 0);
+            hill.Rect.AnchoredPosition = new Vector2(0, -spot.Height * 0.12f);
+        }
+        var inside = Area(view, Spot.Fill(), "Inside").Object;
+        var frame = Draw(root, Spot.Fill(), PictureArt, "Frame");
+        (frame.HasCenter, frame.CatchesTouches) = (false, false);
+        return inside;
+    }
+
+    /// <summary>A name in the colour of the rarity, 35 below the upper edge of its picture.</summary>
+    public static Label NameOn(SceneObject parent, Spot picture, int rarity, string name)
+    {
+        var plate = Draw(parent, At(picture.X, picture.Y + picture.Height / 2 - 35, Math.Min(picture.Width - 40, 380), 62), NamePlate, "Name");
+        plate.Sprite = FindSprite($"rarityBar_{Math.Clamp(rarity, 0, 5)}");
+        return Text(plate.Object, Spot.Fill(8), name, 40);
+    }
+
+    /// <summary>A white sheet in a coloured frame, with its name in the head. 300 x 634, or 518 x 634.</summary>
+    public static CardView Card(SceneObject parent, Spot spot, int rarity, string name)
+    {
+        const float head = 63, lip = 12, rim = 6, edge = 8;
+        var root = Area(parent, spot, "Card").Object;
+        var face = Area(root, Spot.Fill(), "Face");
+        var ring = Round(face.Object, Spot.Fill(-16), KitColors.Ink, 44);
+        Round(ring.Object, Spot.Fill(5), KitColors.Yellow, 39);
+        var plate = Round(face.Object, Spot.Fill(-rim / 2), KitColors.Ink, 32);
+        plate.CatchesTouches = true;
+        Round(face.Object, Spot.Fill(rim / 2), KitColors.RarityShade(rarity), 27);
+        Round(face.Object, Spot.Fill(), KitColors.Rarity(rarity), 27).Rect.Stretch(rim / 2, lip, rim / 2, rim / 2);
+        // The sheet: round below, straight under the head.
+        var sheet = Color.Rgb(0xFFFBF0);
+        Round(face.Object, Spot.Fill(), sheet, 18).Rect.Stretch(edge, lip + edge, edge, head);
+        Area(face.Object, Spot.Fill(), "Sheet").Stretch(edge, spot.Height / 2, edge, head);
+        face.Object.Children[^1].Add<Image>(i => (i.Tint, i.CatchesTouches) = (sheet, false));
+        return root.Add<CardView>(c =>
+        {
+            (c.Face, c.Ring) = (face, ring.Object);
+            c.Title = Text(face.Object, At(0, spot.Height / 2 - head / 2, spot.Width - 24, 44), name, 29);
+            c.Button = root.Add<ExtButton>(b => (b.Target, b.hoveredScale) = (plate, 1));
+            root.Add<Lift>(l => l.Face = face);
+        });
+    }
+
+    /// <summary>Covers what is locked, with a large lock on a lighter disc.</summary>
+    public static RectArea LockCover(SceneObject parent, Spot spot, string text = "")
+    {
+        var cover = Round(parent, spot, KitColors.Plum.WithAlpha(0.92f), 30);
+        cover.CatchesTouches = true;
+        var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.6f);
+        var y = text.Length > 0 ? side * 0.3f : 0;
+        Icon(cover.Object, At(0, y, side, side), "disc_plain").Tint = KitColors.LightPlum;
+        Icon(cover.Object, At(0, y, side * 0.6f, side * 0.6f), "icon_lock");
+        if (text.Length > 0) Text(cover.Object, At(0, -side * 0.5f, spot.Width - 40, 80), text, 30).Wraps = true;
+        return cover.Rect;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>
+/// The widgets that all screens share. Each function builds one below a parent and returns what its screen works with.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>The rim of white letters, and of small ones, which need more of it.</summary>
+    private const float TextRim = 0.105f, SmallTextRim = 0.125f;
+
+    /// <summary>A picture whose borders have their drawn width at a height; 0 keeps them at any height.</summary>
+    private readonly record struct Art(string Name, float Height = 0, float Rim = 0, float Below = 0)
+    {
+        public Margins Overhang => new(Rim, Rim, Rim, Rim + Below);
+    }
+
+    public static Sprite? FindSprite(string name) => World.Current.Services.Content.FindSprite(name);
+
+    /// <summary>An empty rectangle.</summary>
+    public static RectArea Area(SceneObject parent, Spot spot, string name = "Area")
+    {
+        var rect = World.Current.Create(name, parent).MakeRect();
+        spot.ApplyTo(rect);
+        return rect;
+    }
+
+    /// <summary>A picture in its own proportions, as large as fits. Nothing is shown while there is no such picture.</summary>
+    public static Image Icon(SceneObject parent, Spot spot, string? sprite)
+    {
+        var icon = Area(parent, spot, "Icon").Object.Add<Image>();
+        (icon.KeepsAspect, icon.CatchesTouches) = (true, false);
+        icon.SetIcon(sprite);
+        return icon;
+    }
+
+    public static void SetIcon(this Image icon, string? sprite)
+    {
+        icon.Sprite = string.IsNullOrEmpty(sprite) ? null : FindSprite(sprite);
+        icon.Enabled = icon.Sprite != null;
+    }
+
+    /// <summary>White letters with an ink rim, for coloured ground.</summary>
+    public static Label Text(SceneObject parent, Spot spot, string text, float size, Align align = Align.Center)
+    {
+        var label = Letters(parent, spot, text, size, align);
+        label.Outline = size < 30 ? SmallTextRim : TextRim;
+        return label;
+    }
+
+    /// <summary>Plum letters without a rim, for parchment.</summary>
+    public static Label Words(SceneObject parent, Spot spot, string text, float size, Align align = Align.Left)
+    {
+        var label = Letters(parent, spot, text, size, align);
+        label.Tint = KitColors.Text;
+        return label;
+    }
+
+    /// <summary>The same in lines that wrap.</summary>
+    public static Label Paragraph(SceneObject parent, Spot spot, string text, float size, Align align = Align.TopLeft)
+    {
+        var label = Words(parent, spot, text, size, align);
+        label.Wraps = true;
+        return label;
+    }
+
+    /// <summary>A soft-cornered shape in one colour.</summary>
+    public static Image Round(SceneObject parent, Spot spot, Color tint, float radius)
+    {
+        var image = Area(parent, spot, "Round").Object.Add<Image>();
+        var drawn = radius <= 12 ? 12 : radius <= 24 ? 24 : 40;
+        (image.Sprite, image.BorderScale, image.Tint) = (FindSprite($"round_{drawn}"), radius / drawn, tint);
+        image.CatchesTouches = false;
+        return image;
+    }
+
+    private static Label Letters(SceneObject parent, Spot spot, string text, float size, Align align)
+    {
+        var label = Area(parent, spot, "Text").Object.Add<Label>();
+        (label.Text, label.Size, label.Align, label.Shrinks, label.OutlineColor) = (text, size, align, true, KitColors.Ink);
+        return label;
+    }
+
+    private static Image Draw(SceneObject parent, Spot spot, Art art, string name)
+    {
+        var image = Area(parent, spot, name).Object.Add<Image>();
+        Draw(image, art);
+        return image;
+    }
+
+    private static void Draw(Image image, Art art)
+    {
+        image.Sprite = FindSprite(art.Name);
+        image.BorderScale = art.Height > 0 ? image.Rect.Size.Y / art.Height : 1;
+        image.Overhang = art.Overhang;
+    }
+
+    private static Spot At(float x, float y, float width, float height) => new(x, y, width, height);
+}
