@@ -21,6 +21,9 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
 
     private const float MinScaled = MAX_READ_VALUE / 10;
 
+    /// <summary>Beyond it the smaller number is less than half of the larger one's last binary digit.</summary>
+    private const int LargestGap = 8;
+
     public static readonly BigNumberAlpha Zero = new(0);
     public static readonly BigNumberAlpha One = new(1);
     public static readonly BigNumberAlpha Two = new(2);
@@ -184,6 +187,7 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
         if (b.readableValue == 0) return a;
         if (a.readableValue == 0) return b;
         if (a.pow < b.pow) (a, b) = (b, a);
+        if (a.pow - b.pow > LargestGap) return a;
         return new(a.readableValue + b.readableValue * PowersOfTen.At(b.pow - a.pow), a.pow);
     }
 

@@ -1,0 +1,68 @@
+namespace Varrow.Engine.Tests;
+
+public sealed class FileStoreTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("varrow").FullName;
+
+    private string File1 => Path.Combine(folder, "save");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Values_come_back_once_flushed()
+    {
+        var store = new FileStore(File1);
+        store.SetString("text", "König, \"王\"\n\ud800");
+        store.SetInt("number", int.MinValue);
+        store.SetInt("gone", 1);
+        store.Flush();
+        store.Delete("gone");
+        store.Flush();
+        store.SetInt("number", 5);
+
+        var next = new FileStore(File1);
+        Assert.StartsWith("König, \"王\"\n", next.GetString("text"));
+        Assert.Equal(int.MinValue, next.GetInt("number"));
+        Assert.False(next.Has("gone"));
+        Assert.Null(next.GetString("number"));
+    }
+
+    /// <summary>Every state of the files in which a write can be cut off, or a disk can leave them.</summary>
+    [Theory]
+    [InlineData("good", "cut", "old", "good")]
+    [InlineData("good", "good", "old", "good")]
+    [InlineData(null, "good", "old", "good")]
+    [InlineData("cut", null, "old", "old")]
+    [InlineData("flipped", "cut", "old", "old")]
+    [InlineData("empty", "empty", "empty", null)]
+    [InlineData(null, null, null, null)]
+    public void Opens_whatever_was_left(string? current, string? beside, string? last, string? expected)
+    {
+        Leave("", current);
+        Leave(".new", beside);
+        Leave(".last", last);
+        var store = new FileStore(File1);
+        Assert.Equal(expected, store.GetString("value"));
+
+        // The next write must not cost the good copy.
+        store.SetString("value", "newest");
+        store.Flush();
+        Assert.Equal("newest", new FileStore(File1).GetString("value"));
+        if (last != "old") return;
+        File.WriteAllText(File1, "damaged");
+        Assert.Equal(current == "good" ? "good" : "old", new FileStore(File1).GetString("value"));
+    }
+
+    private void Leave(string suffix, string? state)
+    {
+        if (state == null) return;
+        var made = Path.Combine(folder, "made");
+        File.Delete(made);
+        var store = new FileStore(made);
+        store.SetString("value", state == "old" ? "old" : "good");
+        store.Flush();
+        var bytes = File.ReadAllBytes(made);
+        if (state == "flipped") bytes[^5] ^= 4;
+        File.WriteAllBytes(File1 + suffix, state switch { "cut" => bytes[..^3], "empty" => [], _ => bytes });
+    }
+}
