@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
@@ -15,33 +14,12 @@ public sealed class ArtStep : BuildStep
 
     public override void Run(StepContext context)
     {
-        var drawings = new ConcurrentDictionary<ContentFile, Drawing?>();
-        context.Files.Where(f => f.Path.EndsWith(".svg", StringComparison.Ordinal)).AsParallel().ForAll(f => drawings[f] = Drawing.Load(context, f));
+        var drawings = new DrawingSet(context);
         var pictures = new PictureMaker(context);
-        var folders = new ArtFolders(context);
         var letters = new LetterMaker(context);
         letters.Make();
-
-        // A figure names its drawing without the folder, its faces with it.
-        var byName = drawings.Keys.Where(f => f.Path.StartsWith("art/", StringComparison.Ordinal)).ToLookup(f => Path.GetFileName(f.Path));
-        var used = new ConcurrentDictionary<Drawing, bool>();
-        Drawing? Find(string name)
-        {
-            var drawing = (context.Find(name) ?? byName[name].FirstOrDefault()) is { } file ? drawings[file] : null;
-            if (drawing != null) used[drawing] = true;
-            return drawing;
-        }
-        var figureMaker = new FigureMaker(context, new Palette(context), pictures, Find);
-        var figures = context.Files.Where(f => f.Path.EndsWith(".motion", StringComparison.Ordinal) && f.Path.Split('/').Length == 2)
-            .AsParallel().AsOrdered().Select(figureMaker.Make).OfType<FigureDraft>().ToList();
-        var others = drawings.Values.OfType<Drawing>().Where(d => !used.ContainsKey(d) && d.File.Path.StartsWith("art/", StringComparison.Ordinal)).ToLookup(Part.AreIn);
-        figures.AddRange(others[true].OrderBy(d => d.File.Path, StringComparer.Ordinal).AsParallel().AsOrdered().Select(figureMaker.MakeStill));
-        foreach (var same in figures.GroupBy(f => f.Data.Name).Where(g => g.Count() > 1))
-            context.Report(same.Last().File, 1, $"The name \"{same.Key}\" is already taken by {same.First().File.Path}.");
-        var drawn = others[false].AsParallel().SelectMany(d => SpriteDraft.In(d, folders, pictures)).Concat(Portraits.Make(context, figures).AsParallel()).ToList();
-        var sprites = drawn.Concat(OtherNames.Make(context, drawn)).OrderBy(s => s.Name, StringComparer.Ordinal).ThenBy(s => s.Place.File.Path, StringComparer.Ordinal).ToList();
-        foreach (var (first, second) in sprites.Zip(sprites.Skip(1)).Where(p => p.First.Name == p.Second.Name))
-            context.Report(second.Place.File, second.Place.Line, $"The name \"{second.Name}\" is already taken by {first.Place.File.Path}.");
+        var figures = MakeFigures(context, drawings, pictures);
+        var sprites = MakeSprites(context, drawings, pictures, figures);
         if (context.Faults.Count > 0) return;
 
         var atlas = Pack(context, letters, figures, sprites);
@@ -53,6 +31,29 @@ public sealed class ArtStep : BuildStep
             using var file = File.Create(context.Output(ContentPack.PageName(i)));
             atlas.WritePage(i, file);
         });
+    }
+
+    /// <summary>Figures with a motion file, then those that are only drawn yet.</summary>
+    private static List<FigureDraft> MakeFigures(StepContext context, DrawingSet drawings, PictureMaker pictures)
+    {
+        var maker = new FigureMaker(context, new Palette(context), pictures, drawings.Find);
+        var rigs = context.Files.Where(f => f.Path.EndsWith(".motion", StringComparison.Ordinal) && f.Path.Split('/') is ["rigs", _]);
+        var figures = rigs.AsParallel().AsOrdered().Select(maker.Make).OfType<FigureDraft>().ToList();
+        figures.AddRange(drawings.Unused.Where(Part.AreIn).AsParallel().AsOrdered().Select(maker.MakeStill));
+        foreach (var same in figures.GroupBy(f => f.Data.Name).Where(g => g.Count() > 1))
+            context.Report(same.Last().File, 1, $"The name \"{same.Key}\" is already taken by {same.First().File.Path}.");
+        return figures;
+    }
+
+    private static List<SpriteDraft> MakeSprites(StepContext context, DrawingSet drawings, PictureMaker pictures, List<FigureDraft> figures)
+    {
+        var folders = new ArtFolders(context);
+        var sprites = drawings.Unused.Where(d => !Part.AreIn(d)).AsParallel().AsOrdered().SelectMany(d => SpriteDraft.In(d, folders, pictures)).ToList();
+        sprites.AddRange(Portraits.Make(context, figures));
+        sprites.AddRange([.. OtherNames.Make(context, sprites)]);
+        foreach (var same in sprites.GroupBy(s => s.Name).Where(g => g.Count() > 1))
+            context.Report(same.Last().Place.File, same.Last().Place.Line, $"The name \"{same.Key}\" is already taken by {same.First().Place.File.Path}.");
+        return sprites;
     }
 
     private static Atlas Pack(StepContext context, LetterMaker letters, List<FigureDraft> figures, List<SpriteDraft> sprites)

@@ -30,12 +30,14 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
         if (text.Skins.GetValueOrDefault(FirstSkin) is { } first)
         {
             Redraw(first, parts);
+            CheckColors(first, parts);
             (parts, faces) = (Recolor(first, parts), Recolor(first, faces));
         }
         var looks = new List<(string Name, List<Part> Parts, List<Part> Faces)> { (FirstSkin, parts, faces) };
         var all = parts.ToList();
         foreach (var skin in text.Skins.Values.Where(s => s.Name != FirstSkin))
         {
+            CheckColors(skin, parts);
             var own = Recolor(skin, parts);
             var known = own.ConvertAll(p => p.Name);
             Redraw(skin, own);
@@ -60,7 +62,7 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
     }
 
     private List<Part> FacesOf((string File, Place Place) named) =>
-        Open(named) is { } drawing ? [.. drawing.Groups.Select(g => new Part(g.Attribute("id")!.Value, "face", default, drawing, g))] : [];
+        Open(named) is { } drawing ? [.. drawing.Groups.Select(g => new Part(g.Attribute("id")!.Value, Part.Face, default, drawing, g) { IsSpare = true })] : [];
 
     /// <summary>Puts the newly drawn parts of a skin in place of the old ones, or where they want to be.</summary>
     private void Redraw(WrittenSkin skin, List<Part> parts)
@@ -82,17 +84,20 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
         parts.Insert(at < 0 ? parts.Count : at + 1, part);
     }
 
+    private void CheckColors(WrittenSkin skin, List<Part> parts)
+    {
+        foreach (var unknown in skin.Colors.SelectMany(c => c.Parts).Distinct().Where(n => parts.TrueForAll(p => p.Name != n)))
+            context.Report(skin.Place.File, skin.Place.Line, $"The skin \"{skin.Name}\" colours \"{unknown}\", which is no part.");
+    }
+
     private List<Part> Recolor(WrittenSkin skin, List<Part> parts)
     {
-        foreach (var wanted in skin.Colors.SelectMany(c => c.Parts).Distinct())
-            if (parts.Count > 0 && parts[0].Parent != "face" && parts.TrueForAll(p => p.Name != wanted))
-                context.Report(skin.Place.File, skin.Place.Line, $"The skin \"{skin.Name}\" colours \"{wanted}\", which is no part.");
         return parts.ConvertAll(part =>
         {
             if (part.IsRedrawn) return part;
             var swaps = new Dictionary<string, string>();
             foreach (var (from, to, only) in skin.Colors.OrderBy(c => c.Parts.Length > 0))
-                if (only.Length == 0 || only.Contains(part.Name) || only.Contains(part.Parent) && part.Parent == "face") palette.AddSwap(swaps, from, to);
+                if (only.Length == 0 || only.Contains(part.IsSpare ? Part.Face : part.Name)) palette.AddSwap(swaps, from, to);
             if (swaps.Count == 0) return part;
             var group = new XElement(part.Group);
             foreach (var attribute in group.DescendantsAndSelf().Attributes()) attribute.Value = Palette.Swap(attribute.Value, swaps);
@@ -101,6 +106,34 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
     }
 
     private FigureDraft Assemble(ContentFile file, MotionText text, Drawing drawing, List<Part> parts, List<(string Name, List<Part> Parts, List<Part> Faces)> looks)
+    {
+        var bones = Join(text, drawing, parts);
+        int Bone(Part part) => bones.FindIndex(b => b.Name == part.Name);
+        var skins = looks.ConvertAll(look =>
+        {
+            var shown = new Cutout?[bones.Count];
+            foreach (var part in look.Parts.Where(p => p.Group.HasElements)) shown[Bone(part)] = pictures.Make(part.Drawing, part.Group);
+            return (look.Name, Pictures: shown, Spares: look.Faces.Select(f => (Cutout?)pictures.Make(f.Drawing, f.Group)).ToArray());
+        });
+        for (var i = 0; i < bones.Count; i++)
+        {
+            if (skins.Select(s => s.Pictures[i]).FirstOrDefault(c => c is { IsEmpty: false }) is not { } seen) continue;
+            var frame = seen.Frame;
+            bones[i] = bones[i] with { Min = new Vector2(frame.Left + 1, frame.Top + 1), Max = new Vector2(frame.Right - 1, frame.Bottom - 1) };
+        }
+
+        var animations = new AnimationMaker(context, file, text, bones, looks[0].Faces.ConvertAll(f => f.Name));
+        var data = new SkeletonData(file.Name, [.. text.Animations.Values.Select(animations.Make)])
+        {
+            Bones = [.. bones],
+            DrawOrder = [.. parts.Select(Bone).Where(i => skins.Exists(s => s.Pictures[i] != null))],
+            Legs = [.. Legs(bones)],
+        };
+        return new FigureDraft(file, ArtFolders.NameOf(drawing.File), data, skins);
+    }
+
+    /// <summary>The bones, parents first: the point on the ground between the feet, the hips, then one for each part.</summary>
+    private static List<BoneData> Join(MotionText text, Drawing drawing, List<Part> parts)
     {
         var middle = parts.Find(p => p.Name == "torso") ?? parts.Find(p => p.Parent is Part.Hips or Part.Root) ?? parts[0];
         var bones = new List<BoneData>
@@ -119,31 +152,10 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
             }
             var part = left[ready];
             left.RemoveAt(ready);
-            bones.Add(new BoneData(part.Name, part.IsFoot ? 0 : Math.Max(0, bones.FindIndex(b => b.Name == part.Parent)), part.Pivot)
-            {
-                IsFoot = part.IsFoot, Swing = text.Swings.GetValueOrDefault(part.Name),
-            });
+            var parent = part.IsFoot ? 0 : Math.Max(0, bones.FindIndex(b => b.Name == part.Parent));
+            bones.Add(new BoneData(part.Name, parent, part.Pivot) { IsFoot = part.IsFoot, Swing = text.Swings.GetValueOrDefault(part.Name) });
         }
-
-        var spareNames = looks[0].Faces.ConvertAll(f => f.Name);
-        var skins = looks.ConvertAll(look => (look.Name, Pictures: new Cutout?[bones.Count], Spares: look.Faces.Select(f => (Cutout?)pictures.Make(f.Drawing, f.Group)).ToArray()));
-        for (var i = 0; i < looks.Count; i++)
-            foreach (var part in looks[i].Parts.Where(p => p.Group.HasElements)) skins[i].Pictures[bones.FindIndex(b => b.Name == part.Name)] = pictures.Make(part.Drawing, part.Group);
-        for (var i = 0; i < bones.Count; i++)
-        {
-            if (skins.Select(s => s.Pictures[i]).FirstOrDefault(c => c is { IsEmpty: false }) is not { } seen) continue;
-            var frame = seen.Frame;
-            bones[i] = bones[i] with { Min = new Vector2(frame.Left + 1, frame.Top + 1), Max = new Vector2(frame.Right - 1, frame.Bottom - 1) };
-        }
-
-        var animations = new AnimationMaker(context, file, text, bones, spareNames);
-        var data = new SkeletonData(file.Name, [.. text.Animations.Values.Select(animations.Make)])
-        {
-            Bones = [.. bones],
-            DrawOrder = [.. parts.Select(p => bones.FindIndex(b => b.Name == p.Name)).Where(i => skins.Exists(s => s.Pictures[i] != null))],
-            Legs = [.. Legs(bones)],
-        };
-        return new FigureDraft(file, ArtFolders.NameOf(drawing.File), data, skins);
+        return bones;
     }
 
     private static IEnumerable<LegData> Legs(List<BoneData> bones)
