@@ -11,6 +11,9 @@ internal sealed class DesktopPlatform : IPlatform
     public string SystemName => RuntimeInformation.OSDescription;
     public bool HasQuit { get; private set; }
 
+    /// <summary>The clipboard belongs to the thread of the window.</summary>
+    public GameThread? WindowThread { get; set; }
+
     public void Quit() => HasQuit = true;
 
     /// <summary>Only the web and mail: nothing else that a text could name is ever started.</summary>
@@ -20,6 +23,12 @@ internal sealed class DesktopPlatform : IPlatform
             System.Diagnostics.Process.Start(new System.Diagnostics.ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
     }
 
-    public string? ReadClipboard() => Raylib.GetClipboardText_();
-    public void WriteClipboard(string text) => Raylib.SetClipboardText(text);
+    public string? ReadClipboard()
+    {
+        string? text = null;
+        WindowThread?.Ask(() => text = Raylib.GetClipboardText_());
+        return text;
+    }
+
+    public void WriteClipboard(string text) => WindowThread?.Ask(() => Raylib.SetClipboardText(text));
 }

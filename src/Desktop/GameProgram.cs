@@ -33,7 +33,9 @@ internal static class GameProgram
         using var window = new GameWindow(Title);
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
-        var loop = new GameLoop(window, renderer, pages, speakers, world);
+        using var game = new GameThread(world);
+        platform.WindowThread = game;
+        var loop = new GameLoop(window, renderer, pages, speakers, world, game);
         GameStart.Begin(world);
         loop.Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         if (options.TestSeconds == null) return 0;

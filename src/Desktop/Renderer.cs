@@ -10,7 +10,9 @@ internal sealed class Renderer : IDisposable
     /// <summary>A buffer is written again only when the card is done with it.</summary>
     private const int FramesInFlight = 3;
 
-    private readonly PictureShader shader = new();
+    private readonly ShaderProgram tints = ShaderProgram.ForTints();
+    private readonly ShaderProgram pictures = ShaderProgram.ForPictures();
+    private readonly ShaderProgram letters = ShaderProgram.ForLetters();
     private readonly uint triangles = QuadBuffer.LoadTriangles();
     private readonly List<QuadBuffer>[] buffers = new List<QuadBuffer>[FramesInFlight];
     private readonly TexturePages pages;
@@ -31,14 +33,16 @@ internal sealed class Renderer : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        shader.Use(size, pages.LetterEdge);
         Rlgl.ActiveTextureSlot(0);
 
         var vertices = list.Vertices;
         int page = DrawList.NoPage, clip = 0, part = -1;
+        ShaderProgram? shader = null;
         foreach (ref readonly var run in list.Runs)
         {
             if (run.Page != page && run.Page != DrawList.NoPage) Rlgl.EnableTexture(pages.Get(page = run.Page));
+            var wanted = !run.HasEffects ? tints : pages.HasLetters(run.Page) ? letters : pictures;
+            if (wanted != shader) (shader = wanted).Use(list.ScreenSize, pages.LetterEdge);
             if (run.Clip != clip) Confine(list.ClipOf(clip = run.Clip), clip != 0);
             for (var (first, left) = (run.FirstQuad, run.Quads); left > 0;)
             {
@@ -88,6 +92,8 @@ internal sealed class Renderer : IDisposable
         foreach (var own in buffers)
             foreach (var buffer in own) buffer.Dispose();
         Rlgl.UnloadVertexBuffer(triangles);
-        shader.Dispose();
+        tints.Dispose();
+        pictures.Dispose();
+        letters.Dispose();
     }
 }

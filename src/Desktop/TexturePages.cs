@@ -12,6 +12,7 @@ internal sealed class TexturePages : IDisposable
     private readonly ContentPack content;
     private readonly Task<byte[]>?[] unpacked;
     private readonly List<uint> textures = [];
+    private readonly List<bool> haveLetters = [];
 
     public TexturePages(ContentPack content)
     {
@@ -22,19 +23,21 @@ internal sealed class TexturePages : IDisposable
             var page = i;
             unpacked[i] = Task.Run(() => content.ReadPage(page));
             textures.Add(0);
+            haveLetters.Add(i == content.Font.Page);
         }
     }
 
     /// <summary>Adds a page that no file holds.</summary>
-    /// <returns>Its number.</returns>
-    public unsafe int Add(ReadOnlySpan<byte> pixels, int width, int height)
+    public unsafe void Add(ReadOnlySpan<byte> pixels, int width, int height, bool hasLetters)
     {
+        haveLetters.Add(hasLetters);
         fixed (byte* first = pixels) textures.Add(Upload(first, width, height));
-        return textures.Count - 1;
     }
 
     /// <summary>The value that lies on the outline of a letter.</summary>
     public float LetterEdge => content.Font.Edge;
+
+    public bool HasLetters(int page) => page >= 0 && haveLetters[page];
 
     public uint Get(int page)
     {

@@ -49,7 +49,9 @@ public sealed class World : IDisposable
     public TweenRunner Tweens { get; }
     public InputState Input { get; }
     public CameraList Cameras { get; }
-    public DrawList Drawing { get; }
+
+    /// <summary>What the painters fill. A host that draws one frame while the next is made sets two lists in turn.</summary>
+    public DrawList Drawing { get; set; }
     public SoundList Sounds { get; } = new();
     public AppLife Life { get; }
     internal Phases Phases { get; }

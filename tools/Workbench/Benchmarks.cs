@@ -2,5 +2,11 @@ namespace Varrow.Workbench;
 
 internal static class Benchmarks
 {
-    public static int Run() => 0;
+    public static int Run()
+    {
+        var isGood = true;
+        using (var sprites = new SpriteBenchmark())
+            foreach (var count in (ReadOnlySpan<int>)[1000, 5000, 20000]) isGood &= sprites.Run(count);
+        return isGood ? 0 : 1;
+    }
 }

@@ -27,12 +27,12 @@ internal static class TestPage
     /// <summary>A disc as a distance field.</summary>
     public static Sprite Field => Cut("field", 0, 64, 64, 64);
 
-    public static void AddTo(TexturePages pages)
+    public static void AddTo(TexturePages pages, bool hasLetters = true)
     {
         var pixels = new Color[Side * Side];
         for (var y = 0; y < Side; y++)
             for (var x = 0; x < Side; x++) pixels[y * Side + x] = At(x, y);
-        pages.Add(MemoryMarshal.AsBytes(pixels.AsSpan()), Side, Side);
+        pages.Add(MemoryMarshal.AsBytes(pixels.AsSpan()), Side, Side, hasLetters);
     }
 
     private static Color At(int x, int y)

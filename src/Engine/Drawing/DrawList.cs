@@ -4,7 +4,8 @@ using System.Runtime.InteropServices;
 namespace Varrow.Engine;
 
 /// <summary>Quads that one call to the graphics card can draw.</summary>
-public readonly record struct DrawRun(int Page, int Clip, int FirstQuad, int Quads);
+/// <param name="HasEffects">False when the page's colours and the tint are all that any of them needs.</param>
+public readonly record struct DrawRun(int Page, int Clip, int FirstQuad, int Quads, bool HasEffects);
 
 /// <summary>
 /// Everything to be seen in this frame, sorted, as plain data for the host. What is added here stands in the world's units;
@@ -22,7 +23,7 @@ public sealed partial class DrawList
 
     private readonly DrawSorter sorter = new();
     private readonly List<DrawRun> runs = [];
-    private readonly List<Bounds> clips = [];
+    private readonly List<Bounds> clips = [new(Vector2.Zero, Vector2.One)];
     private Entry[] entries = new Entry[1024];
     private DrawVertex[] painted = new DrawVertex[4096];
     private DrawVertex[] sorted = [];
@@ -32,10 +33,16 @@ public sealed partial class DrawList
     public ReadOnlySpan<DrawVertex> Vertices => (sorter.IsInOrder ? painted : sorted).AsSpan(0, quads * 4);
     public ReadOnlySpan<DrawRun> Runs => CollectionsMarshal.AsSpan(runs);
 
+    /// <summary>The size in pixels of the window that this was made for.</summary>
+    public Vector2 ScreenSize => clips[0].Size;
+
     /// <summary>The rectangle of a clip number, in pixels; number 0 is the whole window.</summary>
     public Bounds ClipOf(int clip) => clips[clip];
 
-    /// <summary>Room for the corners of some quads, four each, in turning order. Fill all of it.</summary>
+    /// <summary>
+    /// Room for the corners of some quads, four each, in turning order. Fill all of it. Places and tints can differ from
+    /// corner to corner; of the effects, the first corner tells whether there are any.
+    /// </summary>
     public Span<DrawVertex> Add(in DrawOrder order, int page, int number = 1, int clip = 0)
     {
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
@@ -77,15 +84,17 @@ public sealed partial class DrawList
 
     private void Extend(in Entry entry, int at)
     {
+        if (entry.Quads == 0) return;
+        var hasEffects = painted[entry.First * 4].HasEffects;
         if (runs.Count > 0)
         {
             ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
             if (last.Clip == entry.Clip && (last.Page == entry.Page || last.Page == NoPage || entry.Page == NoPage))
             {
-                last = last with { Page = Math.Max(last.Page, entry.Page), Quads = last.Quads + entry.Quads };
+                last = last with { Page = Math.Max(last.Page, entry.Page), Quads = last.Quads + entry.Quads, HasEffects = last.HasEffects | hasEffects };
                 return;
             }
         }
-        runs.Add(new DrawRun(entry.Page, entry.Clip, at, entry.Quads));
+        runs.Add(new DrawRun(entry.Page, entry.Clip, at, entry.Quads, hasEffects));
     }
 }

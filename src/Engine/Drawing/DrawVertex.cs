@@ -47,6 +47,9 @@ public struct DrawVertex
         set => kind = (byte)((byte)Kind | (value == Blend.Additive ? AdditiveBit : 0));
     }
 
+    /// <summary>Whether it takes more than the page's colours and the tint.</summary>
+    public readonly bool HasEffects => (Grey | FillStrength | kind) != 0;
+
     /// <summary>A corner without its place: copy it for every corner of the quad.</summary>
     public static DrawVertex From(in DrawStyle style, DrawKind kind = DrawKind.Picture) => new()
     {
