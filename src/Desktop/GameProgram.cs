@@ -28,6 +28,7 @@ internal static class GameProgram
             RealTime = new MachineTime(),
             Platform = platform,
             Content = content,
+            Store = new FileStore(Path.Combine(folder, "save"), log.Log),
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title);

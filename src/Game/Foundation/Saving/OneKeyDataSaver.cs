@@ -61,6 +61,7 @@ public sealed class OneKeyDataSaver : DataSaver
     {
         if (!isIntact(pText)) return false;
         mFileHandle.saveContent(mRootKey, ListSaveKey.isJson(pText) ? pText : pText[..^(SealLength + 1)]);
+        mFileHandle.commit();
         return true;
     }
 

@@ -1,9 +1,10 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
 /// <summary>Operations on components, and lists of them used as pools: an item is free while its object is switched off.</summary>
-public static partial class ComponentExtension
+public static class ComponentExtension
 {
     /// <summary>Switches the component's object. A missing one is reported and nothing else happens.</summary>
     public static void SetActive(this Component? component, bool value)
@@ -49,7 +50,7 @@ public static partial class ComponentExtension
     {
         if (pool.TakeFree(pParent) is { } free)
         {
-            free.Object.LocalScale = System.Numerics.Vector2.One;
+            free.Object.LocalScale = Vector2.One;
             pool.Remove(free);
             pool.Add(free);
             return free;
@@ -85,7 +86,7 @@ public static partial class ComponentExtension
         {
             if (item.IsActive()) continue;
             item.SetParent(parent);
-            item.Object.LocalPosition = System.Numerics.Vector3.Zero;
+            item.Object.LocalPosition = Vector3.Zero;
             return item;
         }
         return null;

@@ -4,8 +4,27 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>Shortcuts for interfaces. A missing target makes a call do nothing.</summary>
-public static partial class UIHelper
+public static class UIHelper
 {
+    public static Label? setText(Label? pLabel, string? pText)
+    {
+        if (pLabel.Exists()) pLabel.Text = pText ?? "";
+        return pLabel;
+    }
+
+    /// <summary>Keeps the old sprite when there is no new one.</summary>
+    public static Image? setSprite(Image? pImage, Sprite? pSprite)
+    {
+        if (pImage.Exists() && pSprite != null) pImage.Sprite = pSprite;
+        return pImage;
+    }
+
+    public static T? setAlpha<T>(T? pGraphic, float pAlpha) where T : Graphic
+    {
+        if (pGraphic.Exists()) pGraphic.Alpha = pAlpha;
+        return pGraphic;
+    }
+
     public static T? setVisible<T>(T? pObject, bool pVisible) where T : Component
     {
         if (pObject.Exists()) pObject.Object.SetActive(pVisible);

@@ -13,23 +13,30 @@ public sealed class SteadyClock
 
     private readonly IRealTime machine;
     private readonly IKeyValueStore store;
-    private readonly DateTime then;
-    private readonly TimeSpan startedAt;
+    private readonly TimeSpan counterAtStart;
+    private readonly DateTime utcAtStart;
+    private readonly DateTime nowAtStart;
 
     public SteadyClock(WorldServices services)
     {
         machine = services.RealTime;
         store = services.Store;
-        startedAt = machine.SinceStart;
-        then = Continue(machine.Utc);
+        counterAtStart = machine.SinceStart;
+        utcAtStart = machine.Utc;
+        nowAtStart = Continue(utcAtStart);
         Note();
     }
 
-    /// <summary>Close to UTC, and never earlier than before.</summary>
-    public DateTime Now => then + (machine.SinceStart - startedAt);
+    /// <summary>For differences: close to UTC, and never earlier than before.</summary>
+    public DateTime Now => nowAtStart + Running;
+
+    /// <summary>For the calendar: what the machine had when the game started, and the time since.</summary>
+    public DateTime Utc => utcAtStart + Running;
 
     /// <summary>Keeps the moment for the next run; it reaches the disk with the next save.</summary>
     public void Note() => store.SetString(StoreKey, $"{SaveText.Of(Now.Ticks)},{SaveText.Of(machine.Utc.Ticks)}");
+
+    private TimeSpan Running => machine.SinceStart - counterAtStart;
 
     private DateTime Continue(DateTime utc)
     {

@@ -19,7 +19,7 @@ public sealed class TimeManager
     private readonly SteadyClock clock;
     private readonly FetchTask mServerTimeFetchTask;
     private string address = "";
-    private long mServerTimeOffset;
+    private long? mServerTimeOffset;
     private bool mTimeServerFetched;
     private float sinceNote;
     private float retryDelay = FirstRetryDelay;
@@ -54,13 +54,13 @@ public sealed class TimeManager
     /// <summary>Seconds since day zero on the server; 0 while they are unknown, and then it asks for them.</summary>
     public long getCurrentServerSeconds()
     {
-        if (mTimeServerFetched) return (getMillisSinceBoot() + mServerTimeOffset) / TimeUtils.MILLISECONDS_PER_SECOND;
+        if (mTimeServerFetched) return (getMillisSinceBoot() + mServerTimeOffset!.Value) / TimeUtils.MILLISECONDS_PER_SECOND;
         syncTimeServer();
         return 0;
     }
 
-    /// <summary>The current UTC, put right by the server if it has ever answered.</summary>
-    public DateTime getNow() => clock.Now.AddMilliseconds(mServerTimeOffset);
+    /// <summary>The current UTC: the server's if it has answered in this run, else the machine's.</summary>
+    public DateTime getNow() => mServerTimeOffset is { } offset ? clock.Now.AddMilliseconds(offset) : clock.Utc;
 
     public void onApplicationFocus(bool pFocus)
     {

@@ -1,7 +1,6 @@
 namespace Varrow.Game;
 
 /// <summary>A saved countdown in whole seconds that goes on while the game is closed.</summary>
-/// <param name="pOnlineOnly">Counts only the seconds in which the game runs.</param>
 public sealed class TimerTask : DataGroup
 {
     /// <param name="secondsRemain">0, or below it by as much as the countdown ended too late to be told at once.</param>
@@ -24,6 +23,7 @@ public sealed class TimerTask : DataGroup
     private readonly bool mOnlineOny;
     private OnTaskFinished? mTaskFinishListener;
 
+    /// <param name="pOnlineOnly">Counts only the seconds in which the game runs.</param>
     public TimerTask(int id, TimerTaskManager pTaskManager, bool pOnlineOnly) : base(id)
     {
         mTaskManager = pTaskManager;
