@@ -3,7 +3,7 @@ using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
 
-/// <summary>Reads motion files; their format is told in content/rigs.</summary>
+/// <summary>Reads motion files; their format is told in content/rigs/motion.md.</summary>
 public sealed class MotionReader(StepContext context, Palette palette)
 {
     private static readonly Dictionary<string, MotionChannel> Channels = new()
