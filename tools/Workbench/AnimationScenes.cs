@@ -108,7 +108,7 @@ public sealed class AnimationScenes : SceneSet
         return item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.StartingLoop, s.Order) = (data, animation, data?.FindAnimation(animation)?.Loops == true, 1));
     }
 
-    private static void Backdrop(World world)
+    internal static void Backdrop(World world)
     {
         var line = world.Create("backdrop").Add<Line>();
         line.Points.AddRange([new Vector2(-30, 0), new Vector2(30, 0)]);
