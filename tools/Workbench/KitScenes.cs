@@ -35,6 +35,9 @@ public sealed class KitScenes : SceneSet
         Kit.Page(window, page);
         Kit.Tabs(window, page, ("icon_upgrade", "BUTTONS"), ("icon_stats", "TILES"), ("icon_rank", "ROWS"))[2].IsLocked = true;
 
+        // A finger presses the first button, and the pointer is over the second one.
+        world.Input.ReportPress(new Vector2(960 - 700, 540 + 220), id: 1);
+        world.Input.ReportPointer(new Vector2(960 - 454, 540 + 220));
         var x = -700f;
         foreach (var color in Enum.GetValues<ButtonColor>())
         {
@@ -72,12 +75,12 @@ public sealed class KitScenes : SceneSet
         (bar.Value, bar.Text.Text) = (0.45f, "7/15");
 
         Kit.Note(window, new Spot(-560, -370, 460, 110), "Requirements", "Hero rank 8\nFull <color=#FF8A24FF>Legendary</color> gear set");
-        Kit.TextField(window, new Spot(-140, -345, 340, 64), "Your code");
-        var slider = Kit.Slider(window, new Spot(-140, -405, 320, 34));
+        Kit.TextField(window, new Spot(-160, -345, 316, 64), "Your code");
+        var slider = Kit.Slider(window, new Spot(-160, -405, 300, 34));
         (slider.Max, slider.Value) = (10, 4);
-        Kit.Bubble(window, 260, -370, "Buy it here, it is cheap!", 26);
-        Kit.Stat(window, new Spot(640, -335, 380, 58), 0, "iconBigHeart", "Hit points", "3.04K", "+120");
-        Kit.Stat(window, new Spot(640, -400, 380, 58), 1, "", "Critical chance", "12%");
+        Kit.Bubble(window, 220, -360, "Buy it here, it is cheap!", 26);
+        Kit.Stat(window, new Spot(628, -335, 380, 58), 0, "iconBigHeart", "Hit points", "3.04K", "+120");
+        Kit.Stat(window, new Spot(628, -400, 380, 58), 1, "", "Critical chance", "12%");
     }
 
     private static void Upgrade(World world)
@@ -94,7 +97,7 @@ public sealed class KitScenes : SceneSet
         {
             var row = Kit.ListRow(list.Content!.Object, new Spot(0, 0, 1220, 112), i);
             row.IsReady = i == 0;
-            var tile = Kit.Tile(row.Object, -552, 0, 100, 4 - i / 2, "hero_0" + (i + 1));
+            var tile = Kit.Portrait(row.Object, -552, 0, 100, 4 - i / 2, "hero_0" + (i + 1));
             if (i is 1 or 3) Kit.Badge(tile.Object, 44, 44, i.ToString());
             Kit.Hexagon(row.Object, -450, 0, 66, 4 - i / 2, (i + 2).ToString());
             Kit.Progress(row.Object, new Spot(-305, 0, 200, 34)).Value = 1 - i * 0.14f;
@@ -149,6 +152,7 @@ public sealed class KitScenes : SceneSet
             Kit.InfoButton(card.Face.Object, 112, 212);
             if (i == 0) Kit.Button(card.Face.Object, new Spot(0, -246, 260, 88), "OPEN");
             else Kit.PriceButton(card.Face.Object, new Spot(0, -246, 260, 88), "", "iconBigGem", (i * 150).ToString());
+            if (i == 4) Kit.LockCover(card.Face.Object, new Spot(0, -28, 278, 552), "Tavern level 5");
             if (i is not (1 or 2)) continue;
             var line = Kit.Progress(card.Face.Object, new Spot(0, -160, 250, 48));
             (line.Value, line.Text.Text) = (0.5f, "01:31:24");
@@ -163,13 +167,15 @@ public sealed class KitScenes : SceneSet
         Kit.Field(window, new Spot(-613, -28, 416, 820));
         for (var i = 0; i < 8; i++)
         {
-            var tile = Kit.Tile(window, -711 + i % 2 * 196, 272 - i / 2 * 200, 174, i % 5, "hero_0" + (i + 1));
+            var tile = Kit.Portrait(window, -711 + i % 2 * 196, 272 - i / 2 * 200, 174, i % 5, "hero_0" + (i + 1));
             (tile.IsChosen, tile.IsOwned) = (i == 5, i != 7);
             if (i < 7) Kit.Hexagon(tile.Face.Object, -56, -56, 46, i % 5, (i + 3).ToString());
         }
         var spot = new Spot(-100, 64, 560, 640);
         var inside = Kit.Picture(window, spot, 3, true);
-        Kit.Icon(inside, new Spot(0, -20, 420, 480), "duelist");
+        var figure = Kit.Area(inside, new Spot(0, -225, 0, 0), "Figure").Object;
+        figure.LocalScale = new Vector2(2.3f);
+        figure.Add<SkeletonGraphic>(f => f.Data = world.Services.Content.FindFigure("duelist"));
         Kit.NameOn(window, spot, 3, "Duelist");
         var cards = Kit.Field(window, new Spot(-100, -350, 560, 164)).Object;
         var line = Kit.Progress(cards, new Spot(-70, 0, 220, 48));
@@ -184,6 +190,5 @@ public sealed class KitScenes : SceneSet
         string[] stats = ["Ranged attack", "Ranged attack time", "Range", "Critical chance", "Critical damage"];
         for (var i = 0; i < stats.Length; i++) Kit.Stat(window, new Spot(512, 135 - i * 65, 576, 58), i, "", stats[i], (455 - i * 80).ToString());
         Kit.Board(window, new Spot(512, -300, 576, 150), -150);
-        Kit.LockCover(window, new Spot(512, -390, 200, 40));
     }
 }

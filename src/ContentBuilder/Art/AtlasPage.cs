@@ -72,7 +72,8 @@ public sealed class AtlasPage
             if (score.CompareTo(bestScore) < 0) (best, bestScore) = (f, score);
         }
         if (best.IsEmpty) return null;
-        Take(new SKRectI(best.Left, best.Top, best.Left + width + AtlasPacker.Gap, best.Top + height + AtlasPacker.Gap));
+        const int gap = AtlasPacker.Gap;
+        Take(new SKRectI(best.Left - gap, best.Top - gap, best.Left + width + gap, best.Top + height + gap));
         Width = Math.Max(Width, best.Left + width);
         Height = Math.Max(Height, best.Top + height);
         return new SKPointI(best.Left, best.Top);

@@ -1,9 +1,13 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
 public static partial class Kit
 {
+    /// <summary>The rim beyond a tile, as a part of its side.</summary>
+    private const float PortraitRim = 6 / 116f;
+
     private static readonly Art TileArt = new("iconItemBase00", 116, 6), PillArt = new("pill", 40, 3);
 
     /// <summary>A thing in the frame of its rarity. Sides: 64, 100, 118, 134, 156, 174, 200 or 220; pets 268.</summary>
@@ -30,6 +34,25 @@ public static partial class Kit
             root.Add<Lift>(l => l.Face = face);
             tile.Rarity = rarity;
         });
+    }
+
+    /// <summary>A tile with a head that fills its window.</summary>
+    public static TileView Portrait(SceneObject parent, float x, float y, float side, int rarity, string head)
+    {
+        var tile = Tile(parent, x, y, side, rarity, head);
+        var back = Icon(tile.Face.Object, Spot.Fill(-PortraitRim * side), "portraitBack");
+        var window = Area(tile.Face.Object, Spot.Fill(), "Window");
+        window.Stretch(side * 0.12f, side * 0.165f, side * 0.12f, side * 0.112f);
+        window.Object.Add<ClipArea>();
+        var front = Icon(tile.Face.Object, Spot.Fill(-PortraitRim * side), "portraitFrame_0");
+        // The head between both, and lock and amount over them.
+        var first = tile.Icon.Object.SiblingIndex;
+        foreach (var layer in new[] { front.Object, window.Object, back.Object }) layer.SiblingIndex = first;
+        tile.Icon.Object.SetParent(window.Object, false);
+        tile.Icon.Rect.Place(new Vector2(0.5f, 0), Vector2.Zero, new Vector2(side * 0.8f));
+        (tile.Back, tile.Front) = (back, front);
+        tile.Rarity = rarity;
+        return tile;
     }
 
     /// <summary>A free place: dashed, with a plus.</summary>

@@ -12,6 +12,10 @@ public sealed class TileView : Component
     public RectArea Face { get; set; } = null!;
     public Image Frame { get; set; } = null!;
     public Image Icon { get; set; } = null!;
+
+    /// <summary>Behind and over the head of a portrait; null on other tiles.</summary>
+    public Image? Back { get; set; }
+    public Image? Front { get; set; }
     public Image Lock { get; set; } = null!;
     public Label Amount { get; set; } = null!;
     public SceneObject Ring { get; set; } = null!;
@@ -62,6 +66,11 @@ public sealed class TileView : Component
     {
         if (Frame == null) return;
         Frame.Sprite = Kit.FindSprite($"iconItemBase0{(isOwned ? Math.Clamp(rarity, 0, 6) : 0)}");
+        if (Front != null && Back != null)
+        {
+            Front.Sprite = Kit.FindSprite($"portraitFrame_{(isOwned ? Math.Clamp(rarity, 0, 5) : 0)}");
+            Back.Tint = KitColors.RarityLight(rarity);
+        }
         Button.LooksEnabled = !isUsedUp;
         Icon.Alpha = isUsedUp ? 0.5f : 1;
         Icon.Object.SetActive(isOwned);
