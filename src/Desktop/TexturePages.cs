@@ -4,26 +4,24 @@ using Varrow.Engine;
 namespace Varrow.Desktop;
 
 /// <summary>
-/// The content's pages as textures. All of them are unpacked in the background from the start; a page that is drawn
-/// earlier is waited for.
+/// The content's pages as textures. A page is loaded when it is first drawn; the others of its group are then unpacked in
+/// the background and follow, one in a frame.
 /// </summary>
 internal sealed class TexturePages : IDisposable
 {
     private readonly ContentPack content;
-    private readonly Task<byte[]>?[] unpacked;
+    private readonly Task<byte[]>?[] unpacking;
     private readonly List<uint> textures = [];
     private readonly List<bool> haveLetters = [];
 
     public TexturePages(ContentPack content)
     {
         this.content = content;
-        unpacked = new Task<byte[]>?[content.Pages.Count];
-        for (var i = 0; i < unpacked.Length; i++)
+        unpacking = new Task<byte[]>?[content.Pages.Count];
+        for (var page = 0; page < unpacking.Length; page++)
         {
-            var page = i;
-            unpacked[i] = Task.Run(() => content.ReadPage(page));
             textures.Add(0);
-            haveLetters.Add(i == content.Font.Page);
+            haveLetters.Add(page == content.Font.Page);
         }
     }
 
@@ -41,27 +39,30 @@ internal sealed class TexturePages : IDisposable
 
     public uint Get(int page)
     {
-        if (textures[page] == 0) Load(page);
-        return textures[page];
+        if (textures[page] != 0) return textures[page];
+        for (var other = 0; other < unpacking.Length; other++)
+            if (content.Pages[other].Group == content.Pages[page].Group) Unpack(other);
+        return Load(page);
     }
 
-    /// <summary>Hands one more page to the graphics card, if one is ready; once per frame, so that no frame hitches.</summary>
+    /// <summary>Hands one more page to the graphics card, if one is ready. Call it once per frame.</summary>
     public void LoadNext()
     {
-        for (var i = 0; i < unpacked.Length; i++)
-        {
-            if (textures[i] != 0 || unpacked[i] is not { IsCompletedSuccessfully: true }) continue;
-            Load(i);
-            return;
-        }
+        var page = Array.FindIndex(unpacking, static task => task is { IsCompleted: true });
+        if (page >= 0) Load(page);
     }
 
-    private unsafe void Load(int page)
+    private void Unpack(int page)
+    {
+        if (textures[page] == 0) unpacking[page] ??= Task.Run(() => content.ReadPage(page));
+    }
+
+    private unsafe uint Load(int page)
     {
         var info = content.Pages[page];
-        var pixels = unpacked[page]!.GetAwaiter().GetResult();
-        unpacked[page] = null;
-        fixed (byte* first = pixels) textures[page] = Upload(first, info.Width, info.Height);
+        var pixels = unpacking[page]!.GetAwaiter().GetResult();
+        unpacking[page] = null;
+        fixed (byte* first = pixels) return textures[page] = Upload(first, info.Width, info.Height);
     }
 
     private static unsafe uint Upload(byte* pixels, int width, int height)
