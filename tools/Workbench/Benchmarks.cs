@@ -7,6 +7,8 @@ internal static class Benchmarks
         var isGood = true;
         using (var sprites = new SpriteBenchmark())
             foreach (var count in (ReadOnlySpan<int>)[1000, 5000, 20000]) isGood &= sprites.Run(count);
+        isGood &= FrameBenchmark.Run();
+        isGood &= StartBenchmark.Run();
         return isGood ? 0 : 1;
     }
 }
