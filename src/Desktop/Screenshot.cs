@@ -17,8 +17,7 @@ internal static class Screenshot
         Raylib.EndTextureMode();
         var image = Raylib.LoadImageFromTexture(target.Texture);
         Raylib.ImageFlipVertical(ref image);
-        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
-        var hasPicture = pixels.ContainsAnyExcept(pixels[0]);
+        var hasPicture = new ReadOnlySpan<Raylib_cs.Color>(image.Data, image.Width * image.Height).ContainsAnyExcept(GameLoop.Background);
         var isSaved = path == null || Raylib.ExportImage(image, path);
         Raylib.UnloadImage(image);
         Raylib.UnloadRenderTexture(target);

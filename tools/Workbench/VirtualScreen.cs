@@ -28,6 +28,7 @@ internal sealed partial class VirtualScreen : IDisposable
         server.ErrorDataReceived += static (_, _) => { };
         server.BeginErrorReadLine();
         var number = server.StandardOutput.ReadLine() ?? throw new NotSupportedException("Xvfb does not start.");
+        Environment.SetEnvironmentVariable("DISPLAY", $":{number}");     // for programs started from here
         SetVariable("DISPLAY", $":{number}", 1);
         return new VirtualScreen(server);
     }
