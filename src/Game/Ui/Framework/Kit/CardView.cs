@@ -13,6 +13,4 @@ public sealed class CardView : Component
 
     /// <summary>Free now: it wears the yellow ring.</summary>
     public bool IsFree { get => Ring.IsActive; set => Ring.SetActive(value); }
-
-    protected override void OnCreate() => IsFree = false;
 }

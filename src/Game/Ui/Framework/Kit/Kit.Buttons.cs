@@ -19,7 +19,7 @@ public static partial class Kit
     {
         var button = BareButton<BuyButtonTMP>(parent, spot, color, out var face);
         var height = spot.Height;
-        var (margin, gap, side) = (height * 0.2f, height * 0.12f, height * 0.46f);
+        var (margin, gap, side) = (height * 0.2f, height * 0.12f, height * 0.5f);
         var hasText = text.Length > 0;
 
         // Both texts get the same size: the largest at which a long price still fits.
@@ -59,8 +59,8 @@ public static partial class Kit
     {
         var button = BareButton<ExtButton>(parent, spot, color, out var face);
         var hasText = text.Length > 0;
-        var side = spot.Height * (hasText ? 0.54f : 0.72f);
-        Icon(face, At(0, hasText ? spot.Height * 0.14f : 0, side, side), icon);
+        var side = spot.Height * (hasText ? 0.62f : 0.78f);
+        Icon(face, At(0, hasText ? spot.Height * 0.15f : 0, side, side), icon);
         if (hasText) Text(face, At(0, -spot.Height * 0.29f, spot.Width - 10, 30), text, 22);
         return button;
     }

@@ -43,6 +43,7 @@ public static partial class Kit
         var face = Area(root, Spot.Fill(), "Face");
         var ring = Round(face.Object, Spot.Fill(-16), KitColors.Ink, 44);
         Round(ring.Object, Spot.Fill(5), KitColors.Yellow, 39);
+        ring.Object.SetActive(false);
         var plate = Round(face.Object, Spot.Fill(-rim / 2), KitColors.Ink, 32);
         plate.CatchesTouches = true;
         Round(face.Object, Spot.Fill(rim / 2), KitColors.RarityShade(rarity), 27);

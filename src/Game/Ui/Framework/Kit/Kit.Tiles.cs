@@ -17,6 +17,7 @@ public static partial class Kit
         var face = Area(root, Spot.Fill(), "Face");
         var ring = Round(face.Object, Spot.Fill(-16), KitColors.Ink, side * 0.24f + 14);
         Round(ring.Object, Spot.Fill(5), KitColors.Yellow, side * 0.24f + 9);
+        ring.Object.SetActive(false);
         var frame = Draw(face.Object, Spot.Fill(), TileArt, "Frame");
         frame.BorderScale = side / TileArt.Height;
         return root.Add<TileView>(tile =>

@@ -56,11 +56,7 @@ public sealed class TileView : Component
         }
     }
 
-    protected override void OnCreate()
-    {
-        IsChosen = false;
-        Show();
-    }
+    protected override void OnCreate() => Show();
 
     private void Show()
     {
