@@ -13,6 +13,7 @@ public sealed class KitScenes : SceneSet
         Add("kit/upgrade", Upgrade);
         Add("kit/settings", Settings);
         Add("kit/shop", Shop);
+        Add("kit/tools", Tools);
         Add("kit/hero", Hero);
     }
 
@@ -129,6 +130,19 @@ public sealed class KitScenes : SceneSet
         Kit.Button(popup, new Spot(272, -50, 522, 112), "FEEDBACK", ButtonColor.Blue);
         string[] lower = ["LANGUAGE", "ACHIEVEMENTS", "LEADERBOARD", "LOG IN"];
         for (var i = 0; i < 4; i++) Kit.Button(popup, new Spot(-404 + i * 270, -212, 258, 88), lower[i], ButtonColor.Grey);
+    }
+
+    private static void Tools(World world)
+    {
+        var popup = Kit.Popup(Screen(world), new Spot(0, 0, 1000, 700), "TOOLS").Object;
+        Kit.Dropdown(popup, new Spot(-230, 220, 400, 70), "Gold", "Gems", "Crystals", "Pet food", "Wood", "Eggs", "Masks").Open();
+        var field = Kit.TextField(popup, new Spot(230, 220, 400, 70), "Your code");
+        field.Text = "AÑO-2027";
+        field.Enter();
+        Kit.Slider(popup, new Spot(230, 120, 400, 34)).Value = 0.3f;
+        var text = Kit.Paragraph(Kit.Field(popup, new Spot(230, -120, 400, 300), "Heading").Object, new Spot(0, -20, 350, 220),
+            "A long text wraps at the edge of its field, and gets smaller until all of it fits in.", 30);
+        text.Align = Align.TopLeft;
     }
 
     private static void Shop(World world)

@@ -26,6 +26,7 @@ public sealed class InputState
     private readonly List<Keystroke> typed = [];
     private bool backReported;
     private float wheelReported;
+    private bool isLettingGo;
 
     /// <summary>The size of the window in pixels.</summary>
     public Vector2 ScreenSize { get; set; } = new(1920, 1080);
@@ -41,6 +42,9 @@ public sealed class InputState
     public bool IsHeld { get; private set; }
     public bool WasPressed { get; private set; }
     public bool WasReleased { get; private set; }
+
+    /// <summary>What was held has ended because the window lost it, not because the player let go: nothing is clicked.</summary>
+    public bool WasInterrupted { get; private set; }
 
     /// <summary>The pointer is over something that can be clicked: the host shows a hand.</summary>
     public bool ShowsHand { get; internal set; }
@@ -58,11 +62,14 @@ public sealed class InputState
     public void ReleaseAll()
     {
         foreach (var touch in touches) ReportRelease(touch.Position, touch.Id);
+        isLettingGo = true;
     }
 
     internal void BeginFrame()
     {
         WasPressed = WasReleased = false;
+        WasInterrupted = isLettingGo;
+        isLettingGo = false;
         for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Phase = TouchPhase.Stationary };
         var taken = 0;
         for (; taken < reported.Count; taken++)

@@ -100,6 +100,13 @@ public class PointerTests
         }
         for (var i = 0; i < 6; i++) stage.Host.Frame();
         Assert.Equal(3, clicks);
+
+        // The window loses the focus while the button is held.
+        stage.Press(0, 0);
+        stage.Host.Frame();
+        stage.World.Life.ReportFocus(false);
+        stage.Host.Frame();
+        Assert.Equal((3, false), (clicks, stage.Input.IsHeld));
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public class KitTests
         Kit.InfoButton(window, 0, 0);
         Kit.Switch(window, 0, 0).SetValue(true, true);
         Kit.Slider(window, new Spot(0, 0, 300, 34)).Value = 0.5f;
+        Kit.Dropdown(window, new Spot(0, 0, 300, 64), "one", "two").Value = 1;
         Kit.TextField(window, new Spot(0, 0, 300, 64), "Name").Text = "Ana";
         Kit.Tile(window, 0, 0, 118, 3, "item_00_0_1", "x3").IsChosen = true;
         Kit.Portrait(window, 0, 0, 174, 5, "hero_01").IsOwned = false;

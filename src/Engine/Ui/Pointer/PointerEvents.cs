@@ -132,7 +132,7 @@ public sealed class PointerEvents
         pointer.IsHeld = false;
         pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
         // The click counts also when something has come to lie over the widget meanwhile.
-        var clicked = pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
+        var clicked = !world.Input.WasInterrupted && pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
         Tell<IPointerUp>(Nearest<IPointerUp>(pointer.DownTarget ?? pointer.Pressed), pointer, static (handler, p) => handler.OnPointerUp(p));
         Tell<IPointerClick>(clicked, pointer, static (handler, p) => handler.OnPointerClick(p));
         if (pointer.IsDragging) Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnEndDrag(p));

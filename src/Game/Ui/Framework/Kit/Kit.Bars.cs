@@ -90,6 +90,32 @@ public static partial class Kit
         return slider;
     }
 
+    /// <summary>One of some words, chosen from a list that unfolds below.</summary>
+    public static Dropdown Dropdown(SceneObject parent, Spot spot, params string[] options)
+    {
+        const float rowHeight = 58, mostRows = 6;
+        var plate = PlumPlate(parent, spot).Object;
+        var caption = Text(plate, At(-20, 0, spot.Width - 84, spot.Height), "", 28, Align.Left);
+        Text(plate, At(spot.Width / 2 - 34, 0, 40, 40), "\u0083", 28);
+        var listSize = new Vector2(spot.Width - 44, Math.Min(mostRows, options.Length) * rowHeight);
+        return plate.Add<Dropdown>(d =>
+        {
+            d.Caption = caption;
+            d.Options = options;
+            d.List = new Template("list", item =>
+            {
+                PlumPlate(item, Spot.Fill());
+                List(item, At(-10, 0, listSize.X, listSize.Y), 0);
+            }) { Size = new Vector2(0, listSize.Y + 24) };
+            d.Row = new Template("row", item =>
+            {
+                item.Add<TouchArea>();
+                item.Add<Button>();
+                Text(item, Spot.Fill(8), "", 28, Align.Left);
+            }) { Size = new Vector2(listSize.X, rowHeight) };
+        });
+    }
+
     /// <summary>One line for the player to write.</summary>
     public static TextField TextField(SceneObject parent, Spot spot, string placeholder)
     {
@@ -103,7 +129,7 @@ public static partial class Kit
         hint.Tint = KitColors.Secondary;
         var text = Words(view.Object, Spot.Fill(), "", 30);
         (text.IsPlain, text.Shrinks) = (true, false);
-        var selection = Round(text.Object, At(0, 0, 0, 38), KitColors.Yellow.WithAlpha(0.5f), 6);
+        var selection = Round(text.Object, At(0, 0, 0, 38), KitColors.Yellow.WithAlpha(0.4f), 6);
         var cursor = Round(text.Object, At(0, 0, 3, 38), KitColors.Text, 1);
         return frame.Add<TextField>(f => (f.Label, f.Placeholder, f.Cursor, f.Selection, f.ShowsHand) = (text, hint.Object, cursor, selection, false));
     }
