@@ -8,6 +8,7 @@ namespace Varrow.Desktop;
 internal sealed class FramePacer
 {
     private const double Wanted = 1 / 60d;
+    private const int RestMilliseconds = 50;
 
     private long lastFrame = Stopwatch.GetTimestamp();
     private long due = Stopwatch.GetTimestamp();
@@ -21,8 +22,12 @@ internal sealed class FramePacer
         return (float)seconds;
     }
 
-    /// <summary>Forgets the time that has gone by: it belongs to no frame.</summary>
-    public void SkipGap() => lastFrame = due = Stopwatch.GetTimestamp();
+    /// <summary>For a game that stands still. The time that goes by belongs to no frame.</summary>
+    public void Rest()
+    {
+        Sleep(RestMilliseconds);
+        lastFrame = due = Stopwatch.GetTimestamp();
+    }
 
     /// <summary>Call it when the picture is on its way to the monitor.</summary>
     public void Wait(float refreshRate)
@@ -34,9 +39,13 @@ internal sealed class FramePacer
         var now = Stopwatch.GetTimestamp();
         if (due < now) due = now;
         // Rounded down: the sleep may last longer, and the next frame catches up.
-        var rest = (int)((due - now) * 1000 / Stopwatch.Frequency);
-#pragma warning disable RS0030 // The one place that waits for time itself.
-        if (rest > 0) Thread.Sleep(rest);
-#pragma warning restore RS0030
+        Sleep((int)((due - now) * 1000 / Stopwatch.Frequency));
     }
+
+#pragma warning disable RS0030 // The one place that waits for time itself.
+    private static void Sleep(int milliseconds)
+    {
+        if (milliseconds > 0) Thread.Sleep(milliseconds);
+    }
+#pragma warning restore RS0030
 }

@@ -11,28 +11,35 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
     private readonly InputReader input = new(world.Input);
     private readonly FramePacer pacer = new();
 
+    /// <summary>The world is closed when this returns or throws, so that the game can save.</summary>
     /// <param name="isOver">Asked between two frames.</param>
     public void Run(Func<bool> isOver)
     {
-        input.Read(window.PixelSize);
-        world.Frame(0);
-        while (!window.IsAskedToClose && !isOver())
+        try
         {
-            world.Life.ReportPause(window.IsMinimized);
-            world.Life.ReportFocus(window.HasFocus);
-            if (world.Life.IsPaused)
-            {
-                Raylib.PollInputEvents();       // returns when something happens to the window
-                pacer.SkipGap();
-                continue;
-            }
-            input.Read(window.PixelSize);
-            Draw(game.Start(pacer.Begin()));
-            game.Wait();
-            speakers.Play();
-            pacer.Wait(GameWindow.RefreshRate);
+            world.Input.ScreenSize = window.PixelSize;
+            world.Frame(0);
+            while (!window.IsAskedToClose && !isOver()) Step();
         }
-        world.Life.ReportClosing();
+        finally { world.Life.ReportClosing(); }
+    }
+
+    private void Step()
+    {
+        world.Life.ReportPause(window.IsMinimized);
+        world.Life.ReportFocus(window.HasFocus);
+        if (world.Life.IsPaused)
+        {
+            Raylib.PollInputEvents();
+            pacer.Rest();
+            return;
+        }
+        input.Read(window.PixelSize);
+        var picture = game.Start(pacer.Begin());
+        try { Draw(picture); }
+        finally { game.Wait(); }
+        speakers.Play();
+        pacer.Wait(GameWindow.RefreshRate);
     }
 
     private void Draw(DrawList picture)

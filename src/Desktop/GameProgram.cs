@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
 using Varrow.Engine;
 using Varrow.Game;
 
@@ -9,18 +11,31 @@ internal static class GameProgram
     private const string Title = "Varrow";
 
     /// <summary>The packed content lies next to the program.</summary>
-    public static ContentPack OpenContent()
-    {
-        var folder = Path.Combine(AppContext.BaseDirectory, "content");
-        return File.Exists(Path.Combine(folder, ContentPack.ArtFile)) ? ContentPack.Open(folder) : new ContentPack();
-    }
+    public static ContentPack OpenContent() => ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content"));
 
+    /// <returns>The exit code: 0 when all went well.</returns>
     public static int Run(LaunchOptions options)
     {
-        var folder = UserFolder.Open(options.DataFolder);
-        using var log = new LogFile(Path.Combine(folder, "log.txt"));
+        using var folder = UserFolder.Claim(options.DataFolder);
+        if (folder == null)
+        {
+            Console.Error.WriteLine("The game is already running.");
+            return 1;
+        }
+        using var log = new LogFile(folder.File("log.txt"));
+        try { return Play(options, folder, log); }
+        catch (Exception e)
+        {
+            log.Log.Error(e.ToString());
+            return 1;
+        }
+    }
+
+    private static int Play(LaunchOptions options, UserFolder folder, LogFile log)
+    {
         var content = OpenContent();
         var platform = new DesktopPlatform();
+        var store = new FileStore(folder.File("save"), log.Log);
         using var world = new World(new WorldServices
         {
             Log = log.Log,
@@ -28,7 +43,7 @@ internal static class GameProgram
             RealTime = new MachineTime(),
             Platform = platform,
             Content = content,
-            Store = new FileStore(Path.Combine(folder, "save"), log.Log),
+            Store = store,
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title);
@@ -36,10 +51,21 @@ internal static class GameProgram
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
         platform.WindowThread = game;
-        var loop = new GameLoop(window, renderer, pages, speakers, world, game);
+        // Logging out or pressing Ctrl+C ends the game as its close button does.
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+
         GameStart.Begin(world);
-        loop.Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
+        new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
+        store.Flush();
         if (options.TestSeconds == null) return 0;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
         return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) && !log.HasErrors ? 0 : 1;
+
+        void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            platform.Quit();
+        }
     }
 }

@@ -11,7 +11,7 @@ internal sealed class GameWindow : IDisposable
     public GameWindow(string title, bool isHidden = false)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
         Raylib.InitWindow(1280, 720, title);
         if (!Raylib.IsWindowReady()) throw new NotSupportedException("There is no screen, or its driver lacks OpenGL 3.3.");
