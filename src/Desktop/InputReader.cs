@@ -21,13 +21,16 @@ internal sealed class InputReader(InputState input)
         lastPointer = pointer;
 
         input.ReportWheel(Raylib.GetMouseWheelMove());
-        if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.ReportBack();
+        // The queue also knows keys that were let go before anyone looked.
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            if ((KeyboardKey)key == KeyboardKey.Escape) input.ReportBack();
+            if ((KeyboardKey)key == KeyboardKey.F11 || (KeyboardKey)key == KeyboardKey.Enter && IsAltHeld) GameWindow.ToggleFullScreen();
+        }
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.ReportText((char)letter);
         EditKeys.Read(input);
         ShowPointer(input.ShowsHand);
-
-        if (Raylib.IsKeyPressed(KeyboardKey.F11) || IsAltHeld && Raylib.IsKeyPressed(KeyboardKey.Enter)) GameWindow.ToggleFullScreen();
     }
 
     private void ShowPointer(bool hand)
