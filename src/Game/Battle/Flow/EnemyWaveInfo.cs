@@ -1,0 +1,3 @@
+namespace Varrow.Game;
+
+public readonly record struct EnemyWaveInfo(int enemyId, int quantity);

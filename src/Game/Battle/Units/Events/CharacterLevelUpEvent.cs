@@ -1,0 +1,3 @@
+namespace Varrow.Game;
+
+public sealed class CharacterLevelUpEvent(IHeroData character) : CharacterEvent(character);

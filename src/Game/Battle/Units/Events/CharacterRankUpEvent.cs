@@ -1,0 +1,3 @@
+namespace Varrow.Game;
+
+public sealed class CharacterRankUpEvent(IHeroData character) : CharacterEvent(character);

@@ -1,0 +1,3 @@
+namespace Varrow.Game;
+
+public sealed class CharacterRarirtyChangedEvent(IHeroData character) : CharacterEvent(character);

@@ -1,0 +1,3 @@
+namespace Varrow.Game;
+
+public sealed class CharacterUnlockedEvent(IHeroData character) : CharacterEvent(character);

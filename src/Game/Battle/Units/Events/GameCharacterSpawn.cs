@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed class GameCharacterSpawn(GameCharacterController character) : GameEvent
+{
+    public readonly GameCharacterController character = character;
+}
