@@ -1,0 +1,7 @@
+namespace Varrow.Game;
+
+/// <summary>Has no wheel yet.</summary>
+public sealed class CasinoGroup(int id) : DataGroup(id)
+{
+    public void UnlockFeature() { }
+}

@@ -1,0 +1,7 @@
+namespace Varrow.Game;
+
+public sealed class FeatureUnlockedEvent(int pFeature) : GameEvent
+{
+    /// <summary>One of the FEATURE_ ids.</summary>
+    public readonly int feature = pFeature;
+}
