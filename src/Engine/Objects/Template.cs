@@ -31,7 +31,7 @@ public class Template(string name, Action<SceneObject> build)
 }
 
 /// <summary>A template whose objects carry a main component.</summary>
-public sealed class Template<T>(string name, Action<SceneObject, T>? build = null)
+public class Template<T>(string name, Action<SceneObject, T>? build = null)
     : Template(name, item => { var main = item.Add<T>(); build?.Invoke(item, main); }) where T : Component, new()
 {
     public override Type MainType => typeof(T);
