@@ -1,10 +1,19 @@
 namespace Varrow.Game;
 
-/// <summary>Holds the castle alone, as it stands at first.</summary>
+/// <summary>Holds the buildings as they stand at first. Their ranks last for the run only.</summary>
 public sealed class BuildingGroup(int id) : DataGroup(id)
 {
     public BuildingCastleData castleData { get; } = new();
+    public BuildingTavernData tavernData { get; } = new();
+    public BuildingMagicLabData magicLabData { get; } = new();
     public void UnlockBuilding(int pId) { }
+}
+
+public abstract class BuildingData
+{
+    /// <summary>0 while locked.</summary>
+    public int rank { get; set; }
+    public abstract string GetName();
 }
 
 public sealed class BuildingCastleData
@@ -12,4 +21,21 @@ public sealed class BuildingCastleData
     private const int FirstOfflineSeconds = 14400;
 
     public int GetMaxOfflineSeconds() => FirstOfflineSeconds;
+}
+
+public sealed class BuildingTavernData : BuildingData
+{
+    public override string GetName() => "Tavern";
+}
+
+public sealed class BuildingMagicLabData : BuildingData
+{
+    public override string GetName() => "Magic lab";
+    public int GetMaxNormalSlot() => rank * 2;
+    public int GetMaxMythSlot() => rank;
+}
+
+public sealed class BuildingBlacksmithData
+{
+    public sealed record CraftResult(int gearId, int rarity);
 }

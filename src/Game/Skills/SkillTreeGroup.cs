@@ -11,4 +11,7 @@ public sealed class SkillTreeGroup(int id, GameData pGameData) : DataGroup(id)
     public void prestige() { }
 }
 
-public abstract class SkillData(int id) : UpgradableData(id);
+public abstract class SkillData(int id) : UpgradableData(id)
+{
+    public abstract SkillDefinition baseData { get; }
+}

@@ -1,4 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>Remembers no tutorial yet.</summary>
-public sealed class TutFlowsGroup(int id) : DataGroup(id);
+public sealed class TutFlowsGroup(int id) : DataGroup(id)
+{
+    public const int TUT_3_RANK_UP = 30;
+}

@@ -1,0 +1,4 @@
+namespace Varrow.Game;
+
+/// <summary>A hero has all that its next rank takes.</summary>
+public sealed class ReadyForRankUpEvent(IHeroData pChar) : CharacterEvent(pChar);

@@ -1,0 +1,7 @@
+namespace Varrow.Game;
+
+public sealed class UnlockSkinEvent(int pId, SkinType pSkinType) : GameEvent
+{
+    public readonly int id = pId;
+    public readonly SkinType skinType = pSkinType;
+}

@@ -1,0 +1,13 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>The developer's log. It says nothing unless <see cref="DevSetting.EnableLog"/> is on.</summary>
+public static class Debug
+{
+    private static Log? Open => World.IsRunningHere && DevSetting.EnableLog ? World.Current.Log : null;
+
+    public static void Log(string message) => Open?.Info(message);
+    public static void LogWarning(string message) => Open?.Warning(message);
+    public static void LogError(string message) => Open?.Error(message);
+}

@@ -1,0 +1,16 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>What developers switch. Everything is off in a release.</summary>
+public sealed class DevSetting
+{
+    private DevSetting() { }
+
+    private static DevSetting instance => World.Current.Singleton(static () => new DevSetting());
+
+    /// <summary>For the rest of the run.</summary>
+    public static bool EnableLog { get => instance.enableLog; set => instance.enableLog = value; }
+
+    private bool enableLog;
+}
