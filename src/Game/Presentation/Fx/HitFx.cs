@@ -1,0 +1,44 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>The flash of a hit, in a colour of its own.</summary>
+public abstract class HitFx : SkeletalFx
+{
+    public Color hitColor { get; set; } = Color.White;
+
+    public override void startFx(Vector3 pPosition, int pZOrder, float pDuration)
+    {
+        base.startFx(pPosition, pZOrder, pDuration);
+        play("animation");
+        skeletonAnimation.Tint = hitColor;
+    }
+}
+
+/// <summary>The spark of every blow that has none of its own.</summary>
+public class FxA1BulletHit : HitFx;
+public sealed class FxE2BulletHit : FxA1BulletHit;
+public sealed class FxE7BulletHit : FxA1BulletHit;
+public sealed class FxE12BulletHit : FxA1BulletHit;
+public sealed class FxA8BulletHit : HitFx;
+
+public sealed class FxA7BulletHit : SkeletalFx
+{
+    private const float Seconds = 0.7f;
+
+    public override void startFx(Vector3 pPosition, int pZOrder, float pDuration)
+    {
+        base.startFx(pPosition, pZOrder, Seconds);
+        play("animation");
+    }
+}
+
+public sealed class FxE14RangeHit : SkeletalFx
+{
+    public override void startFx(Vector3 pPosition, int pZOrder, float pDuration)
+    {
+        base.startFx(pPosition, pZOrder, pDuration);
+        play("animation");
+    }
+}
