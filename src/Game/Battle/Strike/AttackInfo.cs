@@ -10,6 +10,9 @@ public sealed class AttackInfo
     public BigNumberAlpha damage;
     public bool crit;
     public bool fromSkill;
+
+    /// <summary>Sent back by whom it was meant for. It is never sent back again.</summary>
+    public bool reflected;
     public AttackData? weapon;
 
     /// <summary>Called with the unit that took the hit and survived.</summary>

@@ -12,8 +12,28 @@ public sealed class AlliesEquipManager
 
     public int getMaxAlliesType() => mSlots.Count;
     public AlliesEquipSlot getSlotByIndex(int pIndex) => mSlots[pIndex];
-    public AlliesEquipSlot? getSlotForId(int pAlliesId) => throw new NotImplementedException();
-    public void equipAllies(int pIndex, CharacterData? pAllies, bool pNewGame, int pMax) => throw new NotImplementedException();
-    public void update(float pSecondsElapsed) => throw new NotImplementedException();
-    public void onAlliesQuantityChanged(GameCharacterController pAllies, bool pAdd) => throw new NotImplementedException();
+
+    /// <summary>The first place that holds a unit of that id. A king and a hero may share one.</summary>
+    public AlliesEquipSlot? getSlotForId(int pAlliesId)
+    {
+        foreach (var slot in mSlots)
+            if (slot.getData()?.getId() == pAlliesId) return slot;
+        return null;
+    }
+
+    public void equipAllies(int pIndex, CharacterData? pAllies, bool pNewGame, int pMax)
+    {
+        if (pIndex >= 0 && pIndex < mSlots.Count) mSlots[pIndex].equipAllies(pAllies, pNewGame, pMax);
+    }
+
+    public void update(float pSecondsElapsed)
+    {
+        foreach (var slot in mSlots) slot.update(pSecondsElapsed);
+    }
+
+    public void onAlliesQuantityChanged(GameCharacterController pAllies, bool pAdd)
+    {
+        foreach (var slot in mSlots)
+            if (slot.onQuantityChanged(pAllies, pAdd)) return;
+    }
 }

@@ -1,33 +1,228 @@
 using System.Numerics;
+using Varrow.Engine;
 
 namespace Varrow.Game;
 
 // Hits, death and bounty
 public abstract partial class GameCharacterController
 {
-    public bool canReceiveDamage() => throw new NotImplementedException();
-    public virtual void getHit(AttackInfo pInfo, bool pIgnoreEvasion) => throw new NotImplementedException();
+    private const float DefencePerPoint = 0.05f;
+    private const float SmallestDefence = 0.01f;
+    private const float ShortestDeath = 0.001f;
+    private const int MostGiftPieces = 15;
+
+    private static readonly Vector3 GoldTextOffset = new(0.1f, 0, 0);
+
+    public bool canReceiveDamage() =>
+        mGameManager.isGameRunning() && !mInvincible && mCharacterReady && mInsideGameView
+        && !(mProperties.isShield() && getCharacterType() == GameCharacterType.ALLIES)
+        && mCharacterState.getCurrentState() switch
+        {
+            CHARACTER_STATE.DIE or CHARACTER_STATE.RETREAT or CHARACTER_STATE.WIN => false,
+            CHARACTER_STATE.SKILL => mCharacterInfo!.canReceiveDamageOnSkill,
+            _ => true,
+        };
+
+    /// <summary>The order in which a hit is weakened is part of the balance: reflect, evade, block, shields, defence.</summary>
+    public virtual void getHit(AttackInfo pInfo, bool pIgnoreEvasion)
+    {
+        if (!canReceiveDamage())
+        {
+            mSkillController?.onGetHit(pInfo, false);
+            return;
+        }
+        var killer = pInfo.killer;
+        mAttackController.setHighPiorityTarget(killer);
+        var damage = pInfo.damage;
+        if (pInfo.fromSkill && getCharacterType() == GameCharacterType.ENEMY)
+            damage = LogicGeneral.calcBuffValue(damage, GameData.getInstance().CurrentGameMode().getArtifactValue(IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE));
+
+        if (killer != null && !pInfo.reflected && calcReflectDamage(damage) is { } reflected)
+        {
+            killer.getHit(new AttackInfo { killer = this, damage = reflected, reflected = true }, false);
+            if (!canReceiveDamage()) return;        // the attacker's answer was too much
+        }
+
+        if (!pIgnoreEvasion && (roll(effectValue(ID.EFFECT_EVASION)) || roll(mCharacterData!.GetAttributeValue(IDs.ATT_ITEM_EVASION))))
+        {
+            showDamageText("MISS", calcDmgTextPosition());
+            mSkillController?.onGetHit(pInfo, true);
+            return;
+        }
+
+        var isBlocked = roll(effectValue(ID.EFFECT_BLOCK_CHANCE)) || roll(mCharacterData!.GetAttributeValue(IDs.ATT_ITEM_BLOCK_CHANCE));
+        if (isBlocked)
+        {
+            var stopped = effectValue(ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE);
+            if (stopped >= 100)
+            {
+                showDamageText("BLOCK", calcDmgTextPosition());
+                mSkillController?.onGetHit(pInfo, true);
+                return;
+            }
+            damage = LogicGeneral.calcBuffValue(damage, -stopped);
+        }
+
+        calcAbsorbDamage(ref damage);
+        if (damage.HasValue()) damage /= calcDefence(pInfo);
+        if (!damage.HasValue()) damage = BigNumberAlpha.Zero;
+
+        if (pInfo.crit)
+        {
+            showCritDamageText(damage, calcDmgTextPosition());
+            if (killer?.getCharacterType() == GameCharacterType.ALLIES) TGame.raiseEvent(new DoCritHitEvent(killer.getData().getId()));
+        }
+        else showDamageText(damage, calcDmgTextPosition());
+
+        var isHeavy = mHealthController.subtractHp(damage);
+        mSkillController?.onGetHit(pInfo, isBlocked);
+        if (!mHealthController.isOutOfHp()) onHitSurvived(pInfo, isHeavy);
+        else if (getMyTower() == this) onKingFallen();
+        else onDeath(killer);
+    }
 
     /// <summary>A hit that cannot be evaded, of damage over time.</summary>
-    public void lostHp(GameCharacterController? pKiller, BigNumberAlpha pHp) => throw new NotImplementedException();
+    public void lostHp(GameCharacterController? pKiller, BigNumberAlpha pHp) => getHit(new AttackInfo { killer = pKiller, damage = pHp }, true);
 
     /// <summary>What the unit sends back; null for nothing.</summary>
-    public BigNumberAlpha? calcReflectDamage(BigNumberAlpha pReceivedDamage) => throw new NotImplementedException();
-    public BigNumberAlpha calcAbsorbDamage(BigNumberAlpha pDamage, bool pMoreDamage) => throw new NotImplementedException();
-    public void calcAbsorbDamage(ref BigNumberAlpha pDamage) => throw new NotImplementedException();
-    public float getArmor() => throw new NotImplementedException();
-    public float getResistance() => throw new NotImplementedException();
-    public virtual Vector3 calcDmgTextPosition() => throw new NotImplementedException();
-    public virtual float calcDmgTextScale() => 1;
-    public virtual void blinkRed() => throw new NotImplementedException();
-    public void onDeath(GameCharacterController? pKiller) => throw new NotImplementedException();
-    public void collectBounty() => throw new NotImplementedException();
+    public BigNumberAlpha? calcReflectDamage(BigNumberAlpha pReceivedDamage)
+    {
+        BigNumberAlpha? reflected = null;
+        var percentage = effectValue(ID.EFFECT_REFLECT_PERCENTAGE);
+        if (percentage > 0) reflected = LogicGeneral.calcPercentage(pReceivedDamage, percentage);
+        foreach (var entry in mDurationEffectManager.getEffectList())
+            if (entry.effect is EffectReflectDamageQuantity effect && effect.isActive())
+                reflected = (reflected ?? BigNumberAlpha.Zero) + effect.getReflectDamage();
+        return reflected;
+    }
 
-    public void showDamageText(string pMessage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showCritDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showGoldText(string pMessage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showGoldText(BigNumberAlpha pDamage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showHpText(string pMessage, Vector3 pPosition) => throw new NotImplementedException();
-    public void showHpText(BigNumberAlpha pDamage, Vector3 pPosition) => throw new NotImplementedException();
+    /// <summary>What makes the unit weaker counts first, then what shields it.</summary>
+    public void calcAbsorbDamage(ref BigNumberAlpha pDamage)
+    {
+        pDamage = calcAbsorbDamage(pDamage, true);
+        pDamage = calcAbsorbDamage(pDamage, false);
+    }
+
+    public BigNumberAlpha calcAbsorbDamage(BigNumberAlpha pDamage, bool pMoreDamage)
+    {
+        var effects = mDurationEffectManager.getEffectList();
+        for (var i = effects.Count - 1; i >= 0; i--)
+        {
+            var effect = effects[i].effect;
+            var power = effect.getEffectValue();
+            if (effect.getId() == ID.EFFECT_SHIELD_PERCENTAGE && (pMoreDamage ? power < 0 : power > 0)) pDamage = LogicGeneral.calcBuffValue(pDamage, -power);
+        }
+        if (pMoreDamage) return pDamage;
+        for (var i = effects.Count - 1; i >= 0 && pDamage.HasValue(); i--)
+            if (effects[i].effect is EffectShieldQuantity shield && shield.isActive()) pDamage = shield.absorbDamage(pDamage);
+        return pDamage;
+    }
+
+    public float getArmor() => mCharacterData!.GetAttributeValue(IDs.ATT_BASE_ARMOR) + effectValue(ID.EFFECT_ARMOR);
+    public float getResistance() => mCharacterData!.GetAttributeValue(IDs.ATT_BASE_RESISTANCE) + effectValue(ID.EFFECT_RESISTANCE);
+
+    /// <summary>Where the unit's next number rises.</summary>
+    public virtual Vector3 calcDmgTextPosition() =>
+        Object.Position + new Vector3(MathUtils.random(-0.2f, 0.2f), mCharacterInfo!.touchRect.Size.Y + MathUtils.random(0.1f, 0.2f), 0);
+
+    public virtual float calcDmgTextScale() => 1;
+
+    public virtual void blinkRed()
+    {
+        if (Object.IsActive && mCharacterInfo!.blinkRedOnGetHit) mAnimationController.blink();
+    }
+
+    public void onDeath(GameCharacterController? pKiller)
+    {
+        if (!mCharacterState.isAlive()) return;
+        if (mCharacterInfo != mDefaultCharacterInfo)
+            InGameFxManager.getInstance()?.obtainFx<FxPigDie>()?.startFx(Object.Position, getCurrentZOrder() + 10, 0.5f);
+        mStaysOnField = true;
+        endFight();
+        mStaysOnField = false;
+        mCharacterState.setCurrentState(CHARACTER_STATE.DIE);
+        var seconds = mAnimationController.getAnimationSecondDuration(AnimCfg.ANIM_DIE);
+        mSecondsDelayToFree = seconds > 0 ? seconds : ShortestDeath;
+        blinkRed();
+        if (!mCharacterInfo!.manualCollectBounty) collectBounty();
+        TGame.raiseEvent(new GameCharacterDeath(this));
+        onKilled(pKiller);
+        var at = Object.Position;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_GENERAL_DEATH, true, false, new Vector2(at.X, at.Y));
+    }
+
+    /// <summary>Drops the unit's gold, and at times a boss's gift.</summary>
+    public void collectBounty()
+    {
+        var record = mCharacterData!.getHeroData();
+        var mode = GameData.getInstance().CurrentGameMode();
+        var from = new Vector3(getTouchRect().Center, 0);
+        if (record.getBounty(mGameManager.getCurrentEnemyWave()) is { } gold && gold.HasValue())
+        {
+            var boost = mProperties.getBoostGoldDrop();
+            if (boost > 1) gold *= boost;
+            GiftManager.instance.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, mode.getBaseCurrencyId(), gold, 0), from, record.getBountyCoinQuantity());
+        }
+        if (!mCharacterData.isBoss()) return;
+        var chance = LogicGeneral.calcBuffValue(Constants.BOSS_GIFT_DROP_CHANCE, mode.getArtifactValue(IDs.ATT_ARTIFACT_BOSS_DROP_CHANCE));
+        if (!roll(chance) || GameData.getInstance().giftGroup.RandomizeBountyGift() is not { } gift) return;
+        GiftManager.instance.ThrowUp(gift, from, Math.Min(gift.amount, MostGiftPieces));
+    }
+
+    public void showDamageText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pMessage, pPosition);
+    public void showDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pDamage, pPosition);
+    public void showCritDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextCritDamage>(pDamage, pPosition);
+    public void showGoldText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pMessage, pPosition + GoldTextOffset);
+    public void showGoldText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pDamage, pPosition + GoldTextOffset);
+    public void showHpText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pMessage, pPosition);
+    public void showHpText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pDamage, pPosition);
+
+    private static bool roll(float chance) => MathUtils.randomChance(chance, 100);
+
+    /// <summary>What the damage is divided by.</summary>
+    private float calcDefence(AttackInfo info)
+    {
+        var armor = getArmor() - info.GetAttribuleValue(ID.ATK_ATT_ARMOR_BREAK) - mCharacterData!.GetAttributeValue(IDs.ATT_SKILL_IGNORE_ARMOR);
+        var resistance = getResistance() - info.GetAttribuleValue(ID.ATK_ATT_RESISTANCE);
+        var defence = (info.killer?.getData().getAttackType() ?? IDs.ATK_TYPE_PHYSIC) switch
+        {
+            IDs.ATK_TYPE_PHYSIC => armor * DefencePerPoint + 1,
+            IDs.ATK_TYPE_TRUE => Math.Min(Math.Min(armor, resistance), 0) + 1,
+            _ => resistance * DefencePerPoint + 1,
+        };
+        return defence > 0 ? defence : SmallestDefence;
+    }
+
+    private void onHitSurvived(AttackInfo info, bool isHeavy)
+    {
+        var stunChance = (info.killer?.effectValue(ID.EFFECT_STUN_CHANCE) ?? 0) + info.GetAttribuleValue(ID.ATK_ATT_STUN_CHANCE);
+        if (roll(stunChance)) addEffect(this, ID.EFFECT_STUN, info.GetAttribuleValue(ID.ATK_ATT_STUN_DURATION), 1);
+        info.hitTargetAction?.Invoke(this);
+        if (isHeavy && mCharacterState.getCurrentState() is CHARACTER_STATE.IDLE or CHARACTER_STATE.MOVE)
+        {
+            var seconds = mAnimationController.onGetHit();
+            if (seconds > 0)
+            {
+                blinkRed();
+                onBlocked(seconds);
+            }
+        }
+        else blinkRed();
+        if (mCharacterState.isAlive()) TGame.raiseEvent(new GameCharacterGetHit(this));
+    }
+
+    /// <summary>The king neither dies nor pays: the battle is lost.</summary>
+    private void onKingFallen()
+    {
+        endFight();
+        mGameManager.onTowerDestroy(GameCharacterType.ALLIES);
+    }
+
+    private void endFight()
+    {
+        clearAllFx();
+        mSkillController?.onDeath();
+        mAttackController.resetGame();
+        mMovementController.stopMoving();
+    }
 }

@@ -9,107 +9,235 @@ namespace Varrow.Game;
 /// </summary>
 public abstract partial class GameCharacterController : Component, IPoolItem, IUpdate
 {
-    private GameCharacterInfo mCharacterInfo = null!;
-    private GameCharacterInfo mDefaultCharacterInfo = null!;
+    /// <summary>Units that come together do not walk in step.</summary>
+    private const float LatestAnimationStart = 1.8f;
+
+    private GameManager mGameManager = null!;
+    private GameProperties mProperties = null!;
+
     private CharacterStateController mCharacterState = null!;
     private HealthController mHealthController = null!;
     private MovementController mMovementController = null!;
     private ZOrderController mZOrderController = null!;
+    private CritAttackController mCritAttackController = null!;
+    private DurationEffectManager mDurationEffectManager = null!;
+
+    /// <summary>What is shown now: the unit's own view, or a borrowed one while it is bewitched.</summary>
+    private GameCharacterInfo? mCharacterInfo;
+    private GameCharacterInfo mDefaultCharacterInfo = null!;
+
+    // These three belong to the view.
     private AnimationController mAnimationController = null!;
     private AttackController mAttackController = null!;
     private SkillController? mSkillController;
-    private DurationEffectManager mDurationEffectManager = null!;
-    private CharacterData mCharacterData = null!;
-    private GameManager mGameManager = null!;
+
+    private CharacterData? mCharacterData;
     private GameCharacterType mCharacterType;
+    private Pool<GameCharacterController>? mPool;
+
+    private bool mCharacterReady;
+    private bool mInsideGameView;
+    private bool mInvincible;
+    private bool mFlipHorizontal;
+
+    /// <summary>Not while the unit dies: an effect that ends with it may want to send it home.</summary>
+    private bool mStaysOnField;
+    private float mSecondsDelayToFree;
+    private float mSecondsBlocked;
+    private float mSecondsToFinishAnimation;
+    private int mLane;
+    private int mInitDirection = 1;
+    private int mAttackDirection = 1;
+    private A13GuardFairy? mGuardFairy;
 
     public int Priority => BattleOrder.Units;
 
-    public virtual bool canBeTarget(GameCharacterType pAttackerType) => throw new NotImplementedException();
-    public virtual GameCharacterController setCharacterType(GameCharacterType pCharacterType)
-    {
-        mCharacterType = pCharacterType;
-        return this;
-    }
-
-    public virtual void onItemObtain() => throw new NotImplementedException();
-    public virtual void onItemFree() => throw new NotImplementedException();
-
+    /// <summary>Once, when a pool has made the unit and its view.</summary>
     public virtual GameCharacterController onCreate(GameManager pGameManager, GameCharacterInfo pCharacterInfo)
     {
         mGameManager = pGameManager;
-        mCharacterInfo = mDefaultCharacterInfo = pCharacterInfo;
+        mProperties = GameProperties.getInstance();
         mCharacterState = Object.Add<CharacterStateController>();
-        mHealthController = Object.Add<HealthController>();
+        mHealthController = Object.Add<HealthController>().init(this);
         mMovementController = Object.Add<MovementController>();
+        mCritAttackController = Object.Add<CritAttackController>();
         mZOrderController = Object.Add<ZOrderController>();
-        mAnimationController = pCharacterInfo.getAnimationController();
-        mAttackController = pCharacterInfo.getAttackController();
-        mSkillController = pCharacterInfo.getSkillController();
+        mZOrderController.init(this);
+        mDefaultCharacterInfo = pCharacterInfo;
         mDurationEffectManager = new DurationEffectManager(this);
         return this;
     }
 
-    public virtual GameCharacterController resetCharacter() => throw new NotImplementedException();
-    public virtual void turnFaceTo(bool pLeft) => throw new NotImplementedException();
+    public virtual GameCharacterController setCharacterType(GameCharacterType pCharacterType)
+    {
+        mCharacterType = pCharacterType;
+        mAttackDirection = pCharacterType == GameCharacterType.ALLIES ? 1 : -1;
+        return this;
+    }
 
-    public void Update(float delta) => onManagedUpdate(GameProperties.getInstance().getGameTimeDelta());
-    public virtual void onManagedUpdate(float pSecondsElapsed) { }
-    public virtual void updateBattleLogic(float pSecondsElapsed) { }
+    public GameCharacterController setPool(Pool<GameCharacterController> pPool)
+    {
+        mPool = pPool;
+        return this;
+    }
+
+    public virtual void onItemObtain()
+    {
+        Object.SetActive(true);
+        Object.LocalRotation = 0;
+        mGameManager.getPoolsManager().freeDummyPig(mCharacterInfo);
+        setCharacterInfo(mDefaultCharacterInfo);
+        resetCharacter();
+    }
+
+    public virtual void onItemFree()
+    {
+        clearAllFx();
+        mAttackController.resetGame();
+        mMovementController.stopMoving();
+        mCharacterReady = false;
+        mCharacterState.setCurrentState(CHARACTER_STATE.STORE);
+        Object.SetActive(false);
+    }
+
+    /// <summary>Makes a used unit like new. Its battle description comes afterwards.</summary>
+    public virtual GameCharacterController resetCharacter()
+    {
+        mAnimationController.resetGame();
+        mAttackController.resetGame();
+        if (mCharacterData?.getHeroData().getHeroType() == HeroType.CHAR_MONSTER) mSkillController?.resetGame();
+        mInsideGameView = false;
+        mGuardFairy = null;
+        mSecondsDelayToFree = mSecondsBlocked = mSecondsToFinishAnimation = 0;
+        mStandingPointChange = false;
+        mWaitingForRegroup = true;
+        mDefaultCharacterInfo.renderersManager?.resetCharacter();
+        clearAllFx();
+        return this;
+    }
+
+    /// <summary>Puts the unit into play.</summary>
+    public GameCharacterController startGame()
+    {
+        mCharacterReady = true;
+        mAnimationController.setAnimationStartTime(MathUtils.random(0, LatestAnimationStart));
+        continueMoving();
+        return this;
+    }
+
+    /// <summary>Back to its pool.</summary>
+    public void freeCharacter()
+    {
+        if (!mStaysOnField) mPool?.free(this);
+    }
+
+    public void Update(float delta) => onManagedUpdate(mProperties.getGameTimeDelta());
+
+    public virtual void onManagedUpdate(float pSecondsElapsed)
+    {
+        if (!mCharacterReady) return;
+        mAnimationController.onManagedUpdate(pSecondsElapsed);
+        mHealthController.onManagedUpdate(pSecondsElapsed);
+        mMovementController.onManagedUpdate(pSecondsElapsed);
+        updateBaseInfo(pSecondsElapsed);
+        if (mInsideGameView && mCharacterState.isAlive() && mGameManager.isGameRunning()) updateBattleLogic(pSecondsElapsed);
+    }
+
+    /// <summary>What the unit does to others, and others to it. Damage over time can kill it here.</summary>
+    public virtual void updateBattleLogic(float pSecondsElapsed)
+    {
+        if (mCharacterState.isState(CHARACTER_STATE.BLOCK))
+        {
+            mSecondsBlocked -= pSecondsElapsed;
+            if (mSecondsBlocked <= 0) setToIdle();
+        }
+        mDurationEffectManager.onManagedUpdate(pSecondsElapsed);
+        if (!mCharacterState.isAlive()) return;
+        mSkillController?.onManagedUpdate(pSecondsElapsed);
+        // The player strikes in the king's place.
+        if (getMyTower() != this) mAttackController.onManagedUpdate(pSecondsElapsed);
+    }
 
     /// <summary>The subclass's reaction to its own death.</summary>
     public abstract void onKilled(GameCharacterController? pKiller);
 
-    public GameCharacterController setPool(Pool<GameCharacterController> pPool) => throw new NotImplementedException();
-    public GameCharacterController setLane(int pLane) => throw new NotImplementedException();
-    public int getLane() => throw new NotImplementedException();
-    public GameCharacterController setInitDirection(int pDirection) => throw new NotImplementedException();
+    public void setToIdle()
+    {
+        mCharacterState.setCurrentState(CHARACTER_STATE.IDLE);
+        mMovementController.stopMoving();
+        if (mAttackController.getCurrentEnemy() is { } enemy) turnFaceToTarget(enemy);
+        else turnFaceTo(mAttackDirection < 0);
+        takeNextStandingPosition();
+    }
 
-    /// <summary>Puts the unit into play.</summary>
-    public GameCharacterController startGame() => throw new NotImplementedException();
+    public void setToWin()
+    {
+        mMovementController.stopMoving();
+        mCharacterState.setCurrentState(CHARACTER_STATE.WIN);
+    }
 
-    /// <summary>Back to its pool.</summary>
-    public void freeCharacter() => throw new NotImplementedException();
+    public void setToCastingSkill()
+    {
+        mCharacterState.setCurrentState(CHARACTER_STATE.SKILL);
+        mMovementController.stopMoving();
+    }
 
-    public void setToIdle() => throw new NotImplementedException();
-    public void setToWin() => throw new NotImplementedException();
-    public void setToCastingSkill() => throw new NotImplementedException();
-    public GameCharacterController setCharacterReady(bool pReady) => throw new NotImplementedException();
-    public bool isCharacterReady() => throw new NotImplementedException();
-    public GameCharacterController setInsideGameView(bool pInside) => throw new NotImplementedException();
-    public bool isInsideGameView() => throw new NotImplementedException();
-    public GameCharacterController setSecondsDelayToFinishAnimation(float pSeconds) => throw new NotImplementedException();
-    public bool isAnimationFinished() => throw new NotImplementedException();
-    public GameCharacterController setInvincible(bool pEnable) => throw new NotImplementedException();
-    public GameCharacterController setGuardFairy(A13GuardFairy pGuardFairy, bool pHolding) => throw new NotImplementedException();
-    public GameCharacterController releaseGuardFairy() => throw new NotImplementedException();
-    public bool hasGuardFairy() => throw new NotImplementedException();
+    public GameCharacterController setCharacterReady(bool pReady)
+    {
+        mCharacterReady = pReady;
+        return this;
+    }
 
-    /// <summary>The side it fights on now: the other one while it is charmed.</summary>
-    public GameCharacterType getCharacterType() => mCharacterType;
+    public bool isCharacterReady() => mCharacterReady;
 
-    /// <summary>1 to the right, -1 to the left.</summary>
-    public int getAttackDirection() => throw new NotImplementedException();
-    public List<GameCharacterController> getMySideArmy() => throw new NotImplementedException();
-    public List<GameCharacterController> getOpponentArmy() => throw new NotImplementedException();
+    /// <summary>Once in sight, it stays so until its next life.</summary>
+    public GameCharacterController setInsideGameView(bool pInside)
+    {
+        mInsideGameView = pInside;
+        return this;
+    }
 
-    /// <summary>The king, for the player's side.</summary>
-    public GameCharacterController? getMyTower() => mGameManager.getMyTower(getCharacterType());
-    public GameCharacterController? getOpponentTower() => mGameManager.getOpponentTower(getCharacterType());
+    public bool isInsideGameView() => mInsideGameView;
 
-    public void turnFaceToTarget(GameCharacterController pTarget) => throw new NotImplementedException();
-    public bool isFaceToLeft() => throw new NotImplementedException();
+    /// <summary>How long the present attack or skill keeps the unit busy.</summary>
+    public GameCharacterController setSecondsDelayToFinishAnimation(float pSeconds)
+    {
+        mSecondsToFinishAnimation = pSeconds;
+        return this;
+    }
 
-    /// <summary>These are in the world.</summary>
-    public Bounds getCollisionRect() => throw new NotImplementedException();
-    public Bounds getVisibleRect() => throw new NotImplementedException();
-    public Bounds getTouchRect() => throw new NotImplementedException();
-    public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
-    public float getDistanceToTarget(GameCharacterController pTarget) => throw new NotImplementedException();
-    public Vector3 getAttackTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);
-    public int getCurrentZOrder() => mZOrderController.getCurrentZOrder();
+    public bool isAnimationFinished() => mSecondsToFinishAnimation <= 0;
 
-    public GameCharacterInfo getGameCharacterInfo() => mCharacterInfo;
+    /// <summary>Neither damage nor stuns reach it.</summary>
+    public GameCharacterController setInvincible(bool pEnable)
+    {
+        mInvincible = pEnable;
+        return this;
+    }
+
+    public GameCharacterController setGuardFairy(A13GuardFairy pGuardFairy, bool pHolding)
+    {
+        mGuardFairy = pGuardFairy;
+        return this;
+    }
+
+    public GameCharacterController releaseGuardFairy()
+    {
+        mGuardFairy = null;
+        return this;
+    }
+
+    public bool hasGuardFairy() => mGuardFairy != null;
+
+    /// <summary>The lane it came on; for a hero its place less one.</summary>
+    public int getLane() => mLane;
+    public GameCharacterController setLane(int pLane)
+    {
+        mLane = pLane;
+        return this;
+    }
+
+    public GameCharacterInfo getGameCharacterInfo() => mCharacterInfo!;
     public GameCharacterInfo getDefaultCharacterInfo() => mDefaultCharacterInfo;
     public CharacterStateController getCharacterState() => mCharacterState;
     public HealthController getHealthController() => mHealthController;
@@ -120,5 +248,70 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
     public SkillController? getSkillController() => mSkillController;
     public DurationEffectManager getDurationEffectManager() => mDurationEffectManager;
     public GameManager getGameManager() => mGameManager;
-    public CharacterData getData() => mCharacterData;
+    public CharacterData getData() => mCharacterData!;
+
+    private void setCharacterInfo(GameCharacterInfo pCharacterInfo)
+    {
+        if (mCharacterInfo == pCharacterInfo) return;
+        if (mCharacterInfo != null)
+        {
+            mCharacterInfo.Object.SetActive(false);
+            mAnimationController.resetGame();
+            mAttackController.resetGame();
+        }
+        mCharacterInfo = pCharacterInfo;
+        pCharacterInfo.Object.SetActive(true);
+        pCharacterInfo.init(mGameManager);
+        mAnimationController = pCharacterInfo.getAnimationController();
+        mAttackController = pCharacterInfo.getAttackController();
+        mSkillController = pCharacterInfo.getSkillController();
+        mHealthController.hpProgress = pCharacterInfo.hpProgress;
+        mHealthController.updateHpProgressColor(mCharacterType);
+        mAnimationController.setCharacterStateController(this);
+        mAttackController.setInfo(this, mCritAttackController);
+        mSkillController?.setCharacter(this);
+    }
+
+    private void updateBaseInfo(float seconds)
+    {
+        if (!mInsideGameView) mInsideGameView = isInSight();
+        if (mSecondsToFinishAnimation > 0) mSecondsToFinishAnimation -= seconds;
+        if (getMyTower()?.mCharacterState.isState(CHARACTER_STATE.IDLE) == true) mWaitingForRegroup = true;
+        switch (mCharacterState.getCurrentState())
+        {
+            case CHARACTER_STATE.IDLE:
+                followKing(seconds);
+                break;
+            case CHARACTER_STATE.MOVE:
+                lookAhead();
+                followKing(seconds);
+                if (!mMovementController.isMoving()) setToIdle();
+                break;
+            case CHARACTER_STATE.RETREAT:
+                lookAhead();
+                break;
+            case CHARACTER_STATE.DIE when mSecondsDelayToFree > 0:
+                mSecondsDelayToFree -= seconds;
+                if (mSecondsDelayToFree <= 0) freeCharacter();
+                break;
+        }
+        mZOrderController.updateZ(false);
+    }
+
+    private bool isInSight()
+    {
+        var camera = mGameManager.cameraFollower;
+        var x = Object.Position.X;
+        var halfWidth = mCharacterInfo!.visibleRect.Size.X / 2;
+        return x + halfWidth >= camera.getLeftEdgeX() && x - halfWidth <= camera.getRightEdgeX();
+    }
+
+    private void lookAhead()
+    {
+        var speed = mMovementController.getVelocity().X;
+        if (speed != 0) turnFaceTo(speed < 0);
+        if (mInsideGameView || mMovementController.isMoving()) return;
+        takeNextStandingPosition();
+        continueMoving();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
@@ -5,6 +6,14 @@ namespace Varrow.Game;
 /// <summary>The king's companion, who circles him. It neither fights nor can it be hit.</summary>
 public sealed class PetController : Component, IUpdate
 {
+    private const float DegreesPerSecond = 80;
+    private const float FullTurn = 360;
+    private const float Speed = 8;
+
+    private static readonly Vector2 Orbit = new(3, 1);
+
+    private float mRotationAngle;
+
     public int Priority => BattleOrder.Pet;
 
     public Skeleton? skeletonAnimation { get; set; }
@@ -16,8 +25,29 @@ public sealed class PetController : Component, IUpdate
     public Pool<PetController>? pool { get; set; }
     public int petId { get; set; }
 
-    public void startGame() => throw new NotImplementedException();
-    public void setWin() => throw new NotImplementedException();
-    public void free() => throw new NotImplementedException();
-    public void Update(float delta) { }
+    public void startGame() => skeletonAnimation?.Tracks.Set(0, "run", true);
+
+    public void setWin()
+    {
+        skeletonAnimation?.Tracks.Set(0, "victory", false);
+        skeletonAnimation?.Tracks.Queue(0, "idle1", true);
+    }
+
+    public void free()
+    {
+        king = null;
+        Object.SetActive(false);
+        pool?.free(this);
+    }
+
+    public void Update(float delta)
+    {
+        if (king == null) return;
+        var seconds = GameProperties.getInstance().getGameTimeDelta();
+        mRotationAngle = (mRotationAngle + DegreesPerSecond * seconds) % FullTurn;
+        var place = new Vector3(Orbit * new Vector2(MathUtils.cosDeg(mRotationAngle), MathUtils.sinDeg(mRotationAngle)), 0);
+        movementController.moveToTarget(king.Object.Position + place, Speed);
+        movementController.onManagedUpdate(seconds);
+        renderController?.setZOrder(ZOrderController.calcZOrder(Object.LocalPosition));
+    }
 }

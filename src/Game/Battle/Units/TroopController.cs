@@ -1,7 +1,27 @@
 namespace Varrow.Game;
 
-/// <summary>A hero or a king.</summary>
+/// <summary>A hero or a king. What the player levels up meanwhile grows stronger at once.</summary>
 public sealed class TroopController : GameCharacterController
 {
+    public override void onItemObtain()
+    {
+        base.onItemObtain();
+        TGame.addListener<CharacterLevelUpEvent>(onHpNotifyUpgrade);
+    }
+
+    public override void onItemFree()
+    {
+        base.onItemFree();
+        TGame.removeListener<CharacterLevelUpEvent>(onHpNotifyUpgrade);
+    }
+
     public override void onKilled(GameCharacterController? pKiller) { }
+
+    private void onHpNotifyUpgrade(CharacterLevelUpEvent pEvent)
+    {
+        if (!getCharacterState().isAlive() || pEvent.character != getData().getHeroData()) return;
+        refreshHp();
+        refreshDamage(true);
+        getHealthController().resetData(getMaxHp(), true);
+    }
 }

@@ -6,15 +6,37 @@ namespace Varrow.Game;
 /// <summary>Whoever stands lower is drawn in front.</summary>
 public sealed class ZOrderController : Component
 {
-    public void init(GameCharacterController pCharacter) => throw new NotImplementedException();
-    public ZOrderController setDeviation(Vector3 pDeviation) => throw new NotImplementedException();
+    private const int OrdersPerUnit = 1000;
 
-    /// <summary>True when the order was applied.</summary>
-    public bool updateZ(bool pForce) => throw new NotImplementedException();
-    public int getCurrentZOrder() => throw new NotImplementedException();
+    private GameCharacterController mCharacter = null!;
+    private int mCurrentZOder;
+    private Vector3 mDeviation;
+
+    public void init(GameCharacterController pCharacter) => mCharacter = pCharacter;
+
+    /// <summary>Added to the unit's place before the order is worked out.</summary>
+    public ZOrderController setDeviation(Vector3 pDeviation)
+    {
+        mDeviation = pDeviation;
+        return this;
+    }
+
+    /// <summary>True when the order was applied: it has changed, or it is forced onto a new view.</summary>
+    public bool updateZ(bool pForce)
+    {
+        var order = calcZOrder(Object.Position.Y + mDeviation.Y);
+        if (order == mCurrentZOder && !pForce) return false;
+        mCurrentZOder = order;
+        var view = mCharacter.getGameCharacterInfo();
+        view.setZOrder(order);
+        view.getSkillAura()?.sortZOrder(order);
+        return true;
+    }
+
+    public int getCurrentZOrder() => mCurrentZOder;
 
     public static int calcZOrder(Vector3 pPosition) => calcZOrder(pPosition.Y);
-    public static int calcZOrder(float pY) => -MathUtils.floorToInt(pY * 1000);
+    public static int calcZOrder(float pY) => -MathUtils.floorToInt(pY * OrdersPerUnit);
     public static int calcZOrder(SceneObject pTransform) => calcZOrder(pTransform.Position);
-    public static float calcYfromZ(int pZ) => pZ / -1000f;
+    public static float calcYfromZ(int pZ) => -(float)pZ / OrdersPerUnit;
 }

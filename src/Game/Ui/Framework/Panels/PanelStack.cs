@@ -58,12 +58,7 @@ public class PanelStack : DataView
         }
         old.Hide(() =>
         {
-            if (!sameTimePopAndPush)
-            {
-                // Whoever was told before may have shown it again.
-                if (old.StaysShown) old.Hide(null);
-                Replace();
-            }
+            if (!sameTimePopAndPush) Replace();
             OnAnyChildHide(old);
         });
         if (sameTimePopAndPush) Replace();
