@@ -8,7 +8,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
 {
     public static readonly Raylib_cs.Color Background = new(0x2B, 0x1A, 0x40, 255);
 
-    private readonly InputReader input = new(world.Input);
+    private readonly InputReader input = new(world.Input, window);
     private readonly FramePacer pacer = new();
 
     /// <summary>The world is closed when this returns or throws, so that the game can save.</summary>
@@ -34,7 +34,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
             pacer.Rest();
             return;
         }
-        input.Read(window.PixelSize);
+        input.Read();
         var picture = game.Start(pacer.Begin());
         try { Draw(picture); }
         finally { game.Wait(); }

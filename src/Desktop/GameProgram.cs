@@ -46,7 +46,7 @@ internal static class GameProgram
             Store = store,
         });
         using var speakers = new Speakers(world);
-        using var window = new GameWindow(Title);
+        using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
@@ -58,6 +58,7 @@ internal static class GameProgram
         GameStart.Begin(world);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         store.Flush();
+        window.Place.Save(folder.File("window.json"));
         if (options.TestSeconds == null) return 0;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
         return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) && !log.HasErrors ? 0 : 1;

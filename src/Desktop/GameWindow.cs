@@ -8,7 +8,10 @@ internal sealed class GameWindow : IDisposable
 {
     private const int SmallestWidth = 640, SmallestHeight = 360;
 
-    public GameWindow(string title, bool isHidden = false)
+    private WindowPlace? placeBeforeFullScreen;
+
+    /// <param name="place">Where it stood last time.</param>
+    public GameWindow(string title, WindowPlace? place = null, bool isHidden = false)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
@@ -17,8 +20,13 @@ internal sealed class GameWindow : IDisposable
         if (!Raylib.IsWindowReady()) throw new NotSupportedException("There is no screen, or its driver lacks OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        if (!isHidden) FitToMonitor();
+        if (isHidden) return;
+        if (place != null && IsOnMonitor(place)) Take(place);
+        else FitToMonitor();
+        if (place is { IsFullScreen: true }) ToggleFullScreen();
     }
+
+    public WindowPlace Place => placeBeforeFullScreen is { } before ? before with { IsFullScreen = true } : PlaceNow;
 
     /// <summary>In pixels; more than the window's own units on a dense monitor.</summary>
     public Vector2 PixelSize => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
@@ -29,7 +37,37 @@ internal sealed class GameWindow : IDisposable
 
     public static float RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
 
-    public static void ToggleFullScreen() => Raylib.ToggleBorderlessWindowed();
+    public void ToggleFullScreen()
+    {
+        placeBeforeFullScreen = placeBeforeFullScreen == null ? PlaceNow : null;
+        Raylib.ToggleBorderlessWindowed();
+    }
+
+    private static WindowPlace PlaceNow
+    {
+        get
+        {
+            var corner = Raylib.GetWindowPosition();
+            return new WindowPlace((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), false);
+        }
+    }
+
+    private static void Take(WindowPlace place)
+    {
+        Raylib.SetWindowSize(place.Width, place.Height);
+        Raylib.SetWindowPosition(place.X, place.Y);
+    }
+
+    /// <summary>The monitor may be gone since.</summary>
+    private static bool IsOnMonitor(WindowPlace place)
+    {
+        for (var monitor = 0; monitor < Raylib.GetMonitorCount(); monitor++)
+        {
+            var corner = Raylib.GetMonitorPosition(monitor);
+            if (place.IsOn((int)corner.X, (int)corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor))) return true;
+        }
+        return false;
+    }
 
     /// <summary>The largest 16:9 window that leaves room for the desktop around it.</summary>
     private static void FitToMonitor()
@@ -39,8 +77,7 @@ internal sealed class GameWindow : IDisposable
         var wide = Math.Max(SmallestWidth, (int)Math.Min(width * 0.85f, height * 0.85f * 16 / 9) / 16 * 16);
         var high = wide * 9 / 16;
         var corner = Raylib.GetMonitorPosition(monitor);
-        Raylib.SetWindowSize(wide, high);
-        Raylib.SetWindowPosition((int)corner.X + (width - wide) / 2, (int)corner.Y + (height - high) / 2);
+        Take(new WindowPlace((int)corner.X + (width - wide) / 2, (int)corner.Y + (height - high) / 2, wide, high, false));
     }
 
     public void Dispose() => Raylib.CloseWindow();

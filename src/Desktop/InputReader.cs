@@ -5,13 +5,14 @@ using Varrow.Engine;
 namespace Varrow.Desktop;
 
 /// <summary>Reports to the game what mouse, fingers and keys did since the last frame.</summary>
-internal sealed class InputReader(InputState input)
+internal sealed class InputReader(InputState input, GameWindow window)
 {
     private Vector2 lastPointer;
     private bool isHand;
 
-    public void Read(Vector2 pixelSize)
+    public void Read()
     {
+        var pixelSize = window.PixelSize;
         input.ScreenSize = pixelSize;
         var pointer = ToPixels(Raylib.GetMousePosition(), pixelSize);
         input.ReportPointer(pointer);
@@ -25,7 +26,7 @@ internal sealed class InputReader(InputState input)
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
             if ((KeyboardKey)key == KeyboardKey.Escape) input.ReportBack();
-            if ((KeyboardKey)key == KeyboardKey.F11 || (KeyboardKey)key == KeyboardKey.Enter && IsAltHeld) GameWindow.ToggleFullScreen();
+            if ((KeyboardKey)key == KeyboardKey.F11 || (KeyboardKey)key == KeyboardKey.Enter && IsAltHeld) window.ToggleFullScreen();
         }
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.ReportText((char)letter);

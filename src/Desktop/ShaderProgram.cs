@@ -45,32 +45,34 @@ internal sealed class ShaderProgram : IDisposable
         flat in vec3 field;
         uniform sampler2D page;
         out vec4 result;
+        const float Crisp = -0.6;               // pages are shown smaller than they are: lines stay sharp
+        vec4 texel() { return texture(page, at, Crisp); }
         vec4 greyed(vec4 c) { return vec4(mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), how.x), c.a); }
-        vec4 picture(vec4 texel)
+        vec4 picture(vec4 t)
         {
-            vec4 c = greyed(max(texel, filling.a) * color);
+            vec4 c = greyed(max(t, filling.a) * color);
             return vec4(c.rgb * how.y + filling.rgb * c.a, c.a * how.z);
         }
 
         """;
 
     private const string TintMain = """
-        void main() { result = texture(page, at) * color; }
+        void main() { result = texel() * color; }
         """;
 
     private const string PictureMain = """
-        void main() { result = picture(texture(page, at)); }
+        void main() { result = picture(texel()); }
         """;
 
     // The distance field says how far a pixel is from the outline; its slope, how much of that is one pixel.
     private const string LetterMain = """
         void main()
         {
-            vec4 texel = texture(page, at);
-            float pixel = max(length(vec2(dFdx(texel.a), dFdy(texel.a))), 0.002) + field.z;
-            vec2 inside = clamp((vec2(texel.a) - field.xy) / pixel + 0.5, 0.0, 1.0);
+            vec4 t = texel();
+            float pixel = max(length(vec2(dFdx(t.a), dFdy(t.a))), 0.002) + field.z;
+            vec2 inside = clamp((vec2(t.a) - field.xy) / pixel + 0.5, 0.0, 1.0);
             vec4 letter = greyed(mix(filling, color, inside.x) * inside.y);
-            result = how.w > 0.0 ? vec4(letter.rgb, letter.a * how.z) : picture(texel);
+            result = how.w > 0.0 ? vec4(letter.rgb, letter.a * how.z) : picture(t);
         }
         """;
 
