@@ -7,7 +7,7 @@ public sealed class SceneList
     private readonly Dictionary<string, Action> builders = [];
     private readonly List<Scene> loaded = [];
     private readonly List<SceneLoad> loads = [];
-    private readonly List<string> unloads = [];
+    private readonly List<SceneLoad> unloads = [];
 
     internal SceneList(World world)
     {
@@ -37,7 +37,13 @@ public sealed class SceneList
         return load;
     }
 
-    public void Unload(string name) => unloads.Add(name);
+    /// <summary>Done when the scene is gone.</summary>
+    public SceneLoad Unload(string name)
+    {
+        var unload = new SceneLoad(name, isAdditive: true);
+        unloads.Add(unload);
+        return unload;
+    }
 
     public void KeepAcrossLoads(SceneObject item)
     {
@@ -47,7 +53,11 @@ public sealed class SceneList
 
     internal void Step()
     {
-        foreach (var name in unloads) Remove(loaded.Find(scene => scene.Name == name));
+        foreach (var unload in unloads)
+        {
+            Remove(loaded.Find(scene => scene.Name == unload.Name));
+            (unload.Progress, unload.IsDone) = (1, true);
+        }
         unloads.Clear();
         for (var i = 0; i < loads.Count; i++)
         {

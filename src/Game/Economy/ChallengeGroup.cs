@@ -4,4 +4,12 @@ namespace Varrow.Game;
 public sealed class ChallengeGroup(int id) : DataGroup(id)
 {
     public void UnlockDailyQuest() { }
+
+    /// <summary>The first one to be seen beyond a stage.</summary>
+    public MilestoneData? GetNextVisibleMilestone2(int pStage) => null;
+}
+
+public sealed class MilestoneData(int id, int pStage) : DataGroup(id)
+{
+    public int stage { get; } = pStage;
 }

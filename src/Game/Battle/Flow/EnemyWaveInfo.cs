@@ -1,3 +1,4 @@
 namespace Varrow.Game;
 
+/// <summary>So many enemies of one kind.</summary>
 public readonly record struct EnemyWaveInfo(int enemyId, int quantity);

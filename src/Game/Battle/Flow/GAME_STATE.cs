@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>What the battle as a whole is doing.</summary>
+/// <summary>What the battle is doing. Its time stands in HOME and PAUSE.</summary>
 public static class GAME_STATE
 {
     public const int HOME = 0;

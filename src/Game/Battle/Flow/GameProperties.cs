@@ -2,7 +2,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Values of the battle that power-ups switch on and off.</summary>
+/// <summary>What power-ups change in the whole battle. Each of them puts its value back when it stops.</summary>
 public sealed class GameProperties
 {
     private float mGameSpeed = 1;
@@ -14,8 +14,11 @@ public sealed class GameProperties
     private float mUltimateSkillTimeBoost = 1;
     private float mAutoTapRatio = 1;
 
-    public static GameProperties getInstance() => World.Current.Singleton(static () => new GameProperties());
+    private GameProperties() { }
 
+    public static GameProperties getInstance() => World.Current.Singleton(() => new GameProperties());
+
+    /// <summary>Multiplies all battle time.</summary>
     public float getGameSpeed() => mGameSpeed;
     public GameProperties setGameSpeed(float pGameSpeed)
     {
@@ -24,11 +27,10 @@ public sealed class GameProperties
     }
 
     /// <summary>
-    /// The battle's part of this frame, for everything with an update of its own: 0 while the battle is paused or not
-    /// shown as running.
+    /// The battle's step for whatever has a frame call of its own. 0 while the battle stands, so that nobody walks or flies on.
     /// </summary>
     public float getGameTimeDelta() =>
-        GameManager.instance?.getGameState() is GAME_STATE.HOME or GAME_STATE.PAUSE ? 0 : mGameSpeed * World.Current.Clock.Delta;
+        GameManager.instance is { isTimeRunning: true } ? mGameSpeed * World.Current.Clock.Delta : 0;
 
     public bool isAutoTap() => mAutoTap;
     public GameProperties setAutoTap(bool pAutoTap)
@@ -44,13 +46,19 @@ public sealed class GameProperties
         return this;
     }
 
+    /// <summary>Added to the damage effect of all allies, in percent.</summary>
     public float getBonusDamage() => mBonusDamage;
+
+    /// <summary>Reaches the allies on the field at once.</summary>
     public GameProperties setBonusDamage(float pBonusDamage)
     {
+        if (mBonusDamage == pBonusDamage) return this;
         mBonusDamage = pBonusDamage;
+        GameManager.instance?.refreshAlliesDamage();
         return this;
     }
 
+    /// <summary>Multiplies bounties when above 1.</summary>
     public float getBoostGoldDrop() => mBoostGoldDrop;
     public GameProperties setBoostGoldDrop(float pvalue)
     {
@@ -58,6 +66,7 @@ public sealed class GameProperties
         return this;
     }
 
+    /// <summary>Allies take no damage.</summary>
     public bool isShield() => mShield;
     public GameProperties setShield(bool pShield)
     {
@@ -65,6 +74,7 @@ public sealed class GameProperties
         return this;
     }
 
+    /// <summary>The speed of the countdown.</summary>
     public float getTimerBoost() => mTimerBoost;
     public GameProperties setTimerBoost(float pBoost)
     {

@@ -1,12 +1,59 @@
+using System.Collections;
+using System.Globalization;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>The first thing to be seen: a banner and a loading bar, until the home scene stands.</summary>
+/// <summary>Shows the title while the game loads and signs in, then gives way to it.</summary>
 public sealed class SplashScreen : Component
 {
-    public SceneObject? gameBanner { get; set; }
-    public RectArea? loadingHub { get; set; }
-    public RectArea? loadingBar { get; set; }
-    public Label? txtLoadingProgress { get; set; }
+    private const float LeastShown = 0.1f, LongestSignIn = 10;
+
+    private float curProgress;
+
+    public SceneObject gameBanner { get; set; } = null!;
+
+    /// <summary>The loading bar with its frame.</summary>
+    public ProgressView loadingHub { get; set; } = null!;
+    public Label txtLoadingProgress { get; set; } = null!;
+
+    protected override void OnStart() => StartRoutine(Load());
+
+    private IEnumerator Load()
+    {
+        ServerManager.Init();
+        gameBanner.SetActive(true);
+        loadingHub.SetActive(true);
+        Show(0);
+        yield return null;
+
+        var isLoading = true;
+        var home = SceneLoader.Instance!.LoadHome(false, OnProgress, () =>
+        {
+            Show(1);
+            isLoading = false;
+        });
+        while (isLoading) yield return null;
+
+        txtLoadingProgress.Text = "Checking Connection";
+        var services = ServicesHelper.instance;
+        services.Initialize();
+        var asked = World.Clock.UnscaledTime;
+        while (services.WaitForGPGS && World.Clock.UnscaledTime - asked <= LongestSignIn) yield return null;
+        home?.AllowActivation = true;
+    }
+
+    /// <summary>The bar never moves back, and once it has moved it shows at least a tenth.</summary>
+    private void OnProgress(float progress)
+    {
+        if (curProgress is > 0 and < LeastShown) curProgress = LeastShown;
+        curProgress = Math.Max(curProgress, progress);
+        Show(curProgress);
+    }
+
+    private void Show(float progress)
+    {
+        txtLoadingProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{progress * 100:0}%");
+        loadingHub.Value = progress;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Battle descriptions, found by their ids.</summary>
+/// <summary>Battle descriptions, found by their id.</summary>
 public sealed class UnitGroup
 {
     private readonly List<CharacterData> mDatas = [];

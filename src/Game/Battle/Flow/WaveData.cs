@@ -1,16 +1,56 @@
 namespace Varrow.Game;
 
-/// <summary>How many of each kind of enemy come in one wave.</summary>
+/// <summary>What a wave consists of.</summary>
 public sealed class WaveData
 {
-    public static WaveData create(int[] pValues) => new WaveData().init(pValues);
+    public const int BOSS = 4, GOLD_MONSTER = IDs.ENEMIES_99;
 
-    /// <param name="pValues">How many of the kinds 0 to 3, of the boss, and of the gold monster.</param>
-    public WaveData init(int[] pValues) => throw new NotImplementedException();
+    /// <summary>The enemies of the slots 0 to 5: four normal kinds, the boss, the gold monster.</summary>
+    private static readonly int[] SlotIds = [0, 1, 2, 3, BOSS, GOLD_MONSTER];
 
-    /// <summary>Fills the list with the units that came.</summary>
-    public void spawn(GameManager pGameManager, List<GameCharacterController> pEnemyList, bool pForceBoss) => throw new NotImplementedException();
-    public List<EnemyWaveInfo> getSpawnsData() => throw new NotImplementedException();
-    public bool isGoldWave() => throw new NotImplementedException();
-    public void setGoldWave(bool pGoldWave) => throw new NotImplementedException();
+    /// <summary>Who comes first.</summary>
+    private static readonly int[] SORT = [GOLD_MONSTER, 2, 0, 1, 3, BOSS];
+
+    private readonly List<EnemyWaveInfo> mData = [];
+    private bool mGoldWave;
+
+    /// <param name="pValues">How many for each slot; slots may be missing at the end.</param>
+    public static WaveData create(ReadOnlySpan<int> pValues)
+    {
+        var wave = new WaveData();
+        wave.init(pValues);
+        return wave;
+    }
+
+    public void init(ReadOnlySpan<int> pValues)
+    {
+        mData.Clear();
+        for (var slot = 0; slot < pValues.Length; slot++)
+            if (pValues[slot] > 0) mData.Add(new EnemyWaveInfo(SlotIds[slot], pValues[slot]));
+    }
+
+    public List<EnemyWaveInfo> getSpawnsData() => mData;
+    public bool isGoldWave() => mGoldWave;
+    public void setGoldWave(bool pGoldWave) => mGoldWave = pGoldWave;
+
+    /// <param name="pEnemyList">Holds the wave's units afterwards, in the order of their coming.</param>
+    public void spawn(GameManager pGameManager, List<GameCharacterController> pEnemyList, bool pForceBoss)
+    {
+        pEnemyList.Clear();
+        var position = 0;
+        foreach (var id in SORT)
+        {
+            var quantity = quantityOf(id);
+            for (var i = 0; i < quantity; i++)
+                if (pGameManager.spawnEnemy(id, pForceBoss, position + i) is { } enemy) pEnemyList.Add(enemy);
+            position += quantity;
+        }
+    }
+
+    private int quantityOf(int id)
+    {
+        foreach (var info in mData)
+            if (info.enemyId == id) return info.quantity;
+        return 0;
+    }
 }

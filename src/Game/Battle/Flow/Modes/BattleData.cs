@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>A battle outside the endless one.</summary>
+/// <summary>A battle outside the endless one, as the player has left it.</summary>
 public class BattleData(int id, BattleDefinition pBaseData) : DataGroup(id)
 {
     public BattleDefinition baseData { get; } = pBaseData;

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The endless main game.</summary>
+/// <summary>The endless game: it is saved, it earns while the player is away, and everything he owns counts.</summary>
 public sealed class NormalGameMode(int id) : GameModeData(id)
 {
     public override int getTotalHeroCanEquip() => 5;
@@ -17,11 +17,20 @@ public sealed class NormalGameMode(int id) : GameModeData(id)
     public override int getStartingKingLevel() => 1;
     public override WaveData? getWaveData() => null;
     public override int getBaseCurrencyId() => IDs.CURRENCY_GOLD;
+    public override int getGameId() => IDs.MODE_NORMAL;
+    public override int getMaxOfflineSeconds() => GameData.getInstance().buildingGroup.castleData.GetMaxOfflineSeconds();
+
     public override void startGame() => reloadNormalModeData();
     public override void endGame() { }
-    public override int getGameId() => IDs.MODE_NORMAL;
-    public override int getMaxOfflineSeconds() => throw new NotImplementedException();
 
-    /// <summary>The skills, the kings and the heroes as they were saved, whatever a dungeon did to them.</summary>
-    public void reloadNormalModeData() => throw new NotImplementedException();
+    /// <summary>Skills, kings and heroes as they are saved, whatever a dungeon has made of them.</summary>
+    public void reloadNormalModeData()
+    {
+        var data = GameData.getInstance();
+        FunData[] groups = [data.skillTreeGroup, data.leadersGroup, data.heroesGroup];
+        foreach (var group in groups) group.resetData();
+        foreach (var group in groups) group.load();
+        foreach (var group in groups) group.postLoad();
+        foreach (var group in groups) group.setInternalSaveEnable(true);
+    }
 }

@@ -2,10 +2,31 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>The battle's part of the screen; hidden until a battle has started.</summary>
+/// <summary>The battle's part of the screen. Its widgets stay hidden until a battle has started.</summary>
 public sealed class GamePanel : Component
 {
-    public WaveHub? mStageProgressHub { get; set; }
-    public WaveHpController? mWaveHPHub { get; set; }
-    public GameTimerController? mGameTimer { get; set; }
+    public WaveHub mStageProgressHub { get; set; } = null!;
+    public WaveHpController mWaveHPHub { get; set; } = null!;
+    public ButtonBossFightController mBtnFightBoss { get; set; } = null!;
+    public GameTimerController mGameTimer { get; set; } = null!;
+
+    protected override void OnCreate()
+    {
+        foreach (var widget in (Component[])[mStageProgressHub, mWaveHPHub, mBtnFightBoss, mGameTimer]) widget.SetActive(false);
+        TGame.addListener<BattleInitializedEvent>(OnBattleInit);
+        mStageProgressHub.Init();
+        mWaveHPHub.Init();
+        mBtnFightBoss.Init();
+    }
+
+    private void OnBattleInit(BattleInitializedEvent e)
+    {
+        mStageProgressHub.SetActive(true);
+        mStageProgressHub.RefreshWaveProgress();
+        mWaveHPHub.SetActive(true);
+        mBtnFightBoss.SetActive(true);
+        mBtnFightBoss.Refresh();
+        mGameTimer.SetActive(mGameTimer.isRunning);
+        if (mGameTimer.isRunning) mGameTimer.Refresh();
+    }
 }

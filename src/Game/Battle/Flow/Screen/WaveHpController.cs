@@ -2,12 +2,47 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>The bar of the wave's remaining hit points.</summary>
+/// <summary>The bar of what the wave's enemies have left.</summary>
 public sealed class WaveHpController : Component
 {
-    public Label? waveHeader { get; set; }
-    public Image? hpProgress { get; set; }
+    private BigNumberAlpha mCurrentWaveHp;
+    private BigNumberAlpha mMaxWaveHp;
 
-    public void Init() => throw new NotImplementedException();
-    public void refreshHp(bool pRefreshMax) => throw new NotImplementedException();
+    public Label? waveHeader { get; set; }
+    public ProgressView? hpProgress { get; set; }
+
+    public void Init()
+    {
+        TGame.addListener<WaveChangeEvent>(onWaveChange);
+        TGame.addListener<GameCharacterGetHit>(onGetHit);
+        TGame.addListener<GameCharacterDeath>(onDeath);
+    }
+
+    /// <param name="pRefreshMax">A new wave: the bar is full.</param>
+    public void refreshHp(bool pRefreshMax)
+    {
+        mCurrentWaveHp = 0;
+        if (pRefreshMax) mMaxWaveHp = 0;
+        foreach (var enemy in GameManager.instance!.getAliveEnemies())
+        {
+            var health = enemy.getHealthController();
+            if (enemy.getCharacterState().isAlive()) mCurrentWaveHp += health.getHp();
+            if (pRefreshMax) mMaxWaveHp += health.getMaxHp();
+        }
+        if (hpProgress != null) hpProgress.Value = pRefreshMax || !mMaxWaveHp.HasValue() ? 1 : (mCurrentWaveHp / mMaxWaveHp).readableValue;
+    }
+
+    private void onWaveChange(WaveChangeEvent e)
+    {
+        waveHeader?.Text = e.isBossWave && e.hasBoss ? "BOSS HP" : "WAVE HP";
+        refreshHp(true);
+    }
+
+    private void onGetHit(GameCharacterGetHit e) => onChange(e.character);
+    private void onDeath(GameCharacterDeath e) => onChange(e.character);
+
+    private void onChange(GameCharacterController character)
+    {
+        if (character.getCharacterType() == GameCharacterType.ENEMY) refreshHp(false);
+    }
 }

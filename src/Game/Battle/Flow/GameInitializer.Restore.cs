@@ -1,0 +1,57 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>Offers a save from the cloud to a player who has signed in.</summary>
+public sealed partial class GameInitializer
+{
+    private void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(success =>
+    {
+        if (success && FirebaseManager.CanRestore()) ShowImportDataPopup();
+    });
+
+    public void ShowImportDataPopup() => StartRoutine(IERestoreData());
+
+    private IEnumerator IERestoreData()
+    {
+        while (TransitionFXController.Instance is { Transiting: true }) yield return null;
+        while (MainPanel.instance!.IsBusy()) yield return null;
+        MainPanel.instance.ShowMessagePopup(new MessagesPopup.Message
+        {
+            title = "MESSAGE",
+            content = "Your cloud data is ready, do you want to overwrite to local data?",
+            yesActionLabel = "LOAD",
+            yesAction = ImportCloudData,
+            noActionLabel = "SKIP",
+            noAction = static () => { },
+            allowIgnore = true,
+            lockPopup = true,
+            popupSize = new Vector2(1000, 600),
+        });
+    }
+
+    private void ImportCloudData()
+    {
+        var main = MainPanel.instance!;
+        main.PopAllPanel();
+        TransitionFXController.Instance!.startNewWorldFX(() =>
+        {
+            if (FirebaseManager.cloudGameData is { } save && GameData.getInstance().ImportData(save)) BeginAnew(main);
+            else main.ShowMessagePopup(new MessagesPopup.Message { title = "MESSAGE", content = "The cloud data is damaged. Your game stays as it was.", yesAction = static () => { }, allowIgnore = true });
+            TransitionFXController.Instance!.startOpenGameFX(null);
+        });
+    }
+
+    private static void BeginAnew(MainPanel main)
+    {
+        FreeData.SyncedUserId = ServicesHelper.instance.UserId;
+        main.ReInit();
+        TutorialsManager.Instance?.ReInit();
+        main.Ready();
+        TutorialsManager.Instance?.Ready();
+        if (GameManager.instance is not { } battle) return;
+        battle.setGameState(GAME_STATE.PAUSE);
+        battle.startGame(GameData.getInstance().CurrentGameMode());
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>The battlefield with its camera, and the part of the screen that belongs to it.</summary>
+internal static class BattleScene
+{
+    public static void Build()
+    {
+        var world = World.Current;
+        var root = world.Create("Battle");
+        var eye = world.Create("MainCamera", root);
+        eye.LocalPosition = new Vector3(0, 0, -10);
+        var camera = eye.Add<OrthoCamera>();
+        InGameFxManager.create(root, camera);
+        var panel = BattlePanel.Build(root);
+        new Template<GameManager>("GameManager", (item, manager) =>
+        {
+            manager.cameraFollower = item.Add<CameraFollower>(follower => follower.viewCamera = camera);
+            manager.poolsManager = item.Add<PoolsManager>(pools =>
+            {
+                pools.battleView = world.Create("Units", item);
+                pools.prefabCollection = PrefabCollection.instance;
+            });
+            manager.gameBackgroundManager = item.Add<GameBackgroundManager>(backgrounds =>
+            {
+                backgrounds.followCamera = camera;
+                backgrounds.backgroundLayer = world.Create("Background", item);
+                backgrounds.prefabCollection = PrefabCollection.instance;
+            });
+            manager.tapController = item.Add<TapController>();
+            manager.gameTimerController = panel.mGameTimer;
+        }).Create(root);
+    }
+}
