@@ -6,7 +6,9 @@ public sealed class BuildingGroup(int id) : DataGroup(id)
     public BuildingCastleData castleData { get; } = new();
     public BuildingTavernData tavernData { get; } = new();
     public BuildingMagicLabData magicLabData { get; } = new();
-    public void UnlockBuilding(int pId) { }
+
+    /// <summary>False for what is no building.</summary>
+    public bool UnlockBuilding(int pId) => false;
 }
 
 public abstract class BuildingData

@@ -1,22 +1,149 @@
+using System.Globalization;
+
 namespace Varrow.Game;
 
-/// <summary>An effect on the battle for as long as its time runs.</summary>
-public sealed class PowerUpData(int pId, PowerUpDefinition pBaseData) : ConsumableItemData(pId, pBaseData)
+/// <summary>
+/// An effect on the battle for as long as its time runs. The shop's own one is the master, which unlocks; the battle of a
+/// mode uses and saves a copy.
+/// </summary>
+public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
 {
     private const int ID_UNLOCKED = 11, ID_SECONDS_REMAIN = 12;
 
-    private readonly PowerUpDefinition mBaseData = pBaseData;
+    private readonly BoolData mUnlocked;
+    private readonly FloatData mSecondsRemain;
+    private readonly List<Attribute> mAttributes;
+    private readonly LocalizationGetter mLocalizedName;
+    private readonly LocalizationGetter mLocalizedDesc;
+    private bool mTimerIsRuning;
 
-    public new PowerUpDefinition baseData => mBaseData;
+    public PowerUpData(int pId, PowerUpDefinition pBaseData) : base(pId, pBaseData)
+    {
+        baseData = pBaseData;
+        mUnlocked = addData(new BoolData(ID_UNLOCKED));
+        mSecondsRemain = addData(new FloatData(ID_SECONDS_REMAIN));
+        mAttributes = pBaseData.Attributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value));
+        mLocalizedName = new LocalizationGetter("POWER_UP_NAME_" + SaveText.Of(pId), pBaseData.defaultName);
+        mLocalizedDesc = new LocalizationGetter("POWER_UP_DESCRIPTION_" + SaveText.Of(pId));
+    }
+
     public Action? onUnlocked { get; set; }
-    public Action? onUsed { get; set; }
-    public bool Unlocked => false;
-    public float SecondsRemain => 0;
 
-    public PowerUpData clone() => new(getId(), mBaseData);
+    /// <summary>Called after each use.</summary>
+    public Action? onUsed { get; set; }
+    public new PowerUpDefinition baseData { get; }
+    public bool Unlocked => mUnlocked.getValue();
+
+    /// <summary>In battle time.</summary>
+    public float SecondsRemain => mSecondsRemain.getValue();
+
+    /// <summary>Seconds that one use adds.</summary>
+    public float duration => GetAttributeValue(IDs.ATT_POWER_UPS_DURATION);
+    public float GetDuration() => duration;
+
+    /// <summary>The same power-up, never used.</summary>
+    public PowerUpData clone() => new(getId(), baseData);
+
     public bool IsRunning() => SecondsRemain > 0;
-    public void Unlock(bool pSentEvent) { }
-    public void onManagedUpdated(float pSecondsElapsed) { }
-    public void stopRunning(bool pClearTime) { }
-    public override List<RewardInfo> ClamRewards() => [];
+    public float GetAttributeValue(int pId) => mAttributes.Find(attribute => attribute.id == pId)?.value ?? 0;
+    public string GetName() => mLocalizedName.Get();
+    public string GetDescription() => mLocalizedDesc.Get();
+    public int CompareTo(PowerUpData? other) => baseData.CompareTo(other?.baseData);
+
+    public void Unlock(bool pSentEvent)
+    {
+        if (Unlocked) return;
+        mUnlocked.setValue(true);
+        onUnlocked.Raise();
+        if (pSentEvent) TGame.raiseEvent(new UnlockPowerUpEvent(this));
+    }
+
+    public override bool CanBuyOrUse() => Unlocked && base.CanBuyOrUse();
+
+    /// <summary>Artifacts raise the cap of two of them.</summary>
+    public override int GetMaxBuyPerSesson()
+    {
+        var artifact = getId() switch
+        {
+            IDs.POWER_UPS_SPEED => IDs.ATT_ARTIFACT_POWER_UPS_SPEED_UP_LIMIT,
+            IDs.POWER_UPS_GOLD_BAG => IDs.ATT_ARTIFACT_POWER_UPS_GOLDBAG_LIMIT,
+            _ => IDs.ATT_NULL,
+        };
+        return (int)LogicGeneral.calcBuffValue((float)base.GetMaxBuyPerSesson(), ofArtifacts(artifact));
+    }
+
+    /// <summary>Puts one into the stock for its price. Real money is the store's business.</summary>
+    public bool PurchaseNow()
+    {
+        if (IsMaxBuy() || !IsEnoughGemToPay() || !GameData.getInstance().currencyGroup.Pay(baseData.currencyId, (int)baseData.defaultPrice)) return false;
+        AddToStock(1);
+        CountBuySession(1);
+        CountBuy(1);
+        return true;
+    }
+
+    public bool IsEnoughGemToPay() =>
+        baseData.currencyId != IDs.CURRENCY_REAL && GameData.getInstance().currencyGroup.CanPay(baseData.currencyId, (int)baseData.defaultPrice);
+
+    /// <summary>Adds running time. The effect comes with the next frame of the battle.</summary>
+    public void AddDuration(int pSeconds) => mSecondsRemain.addValue(pSeconds);
+
+    /// <summary>One use: its time is added to what is left, and the effect begins anew.</summary>
+    public override List<RewardInfo> ClamRewards()
+    {
+        mSecondsRemain.addValue(duration);
+        OnStart();
+        onUsed.Raise();
+        FirebaseManager.LogEvent("use_power_up_" + baseData.defaultName.ToLowerInvariant().Replace(' ', '_'));
+        return [new RewardInfo(IDs.REWARD_TYPE_POWER_UP_DURATION, getId(), (int)duration)];
+    }
+
+    /// <summary>One frame of the battle. A time that was left from before brings its effect back first.</summary>
+    public void onManagedUpdated(float pSecondsElapsed)
+    {
+        if (!IsRunning()) return;
+        if (!mTimerIsRuning) OnStart();
+        mSecondsRemain.addValue(-pSecondsElapsed);
+        if (IsRunning()) return;
+        mSecondsRemain.setValue(0);
+        OnStop();
+        mTimerIsRuning = false;
+        save();
+    }
+
+    /// <summary>With its time kept, the effect comes back with the next frame of the mode.</summary>
+    public void stopRunning(bool pClearTime)
+    {
+        if (!IsRunning()) return;
+        mTimerIsRuning = false;
+        OnStop();
+        if (!pClearTime) return;
+        mSecondsRemain.setValue(0);
+        mSecondsRemain.save();
+    }
+
+    /// <summary>What the purchase screen shows as its strength.</summary>
+    public float GetBuffPower() => getId() switch
+    {
+        IDs.POWER_UPS_SPEED or IDs.POWER_UPS_GOLD_BAG => 100 + getBonusPercent(),
+        IDs.POWER_UPS_AUTO_TAP => GetAttributeValue(IDs.ATT_POWER_UPS_TAP_PER_SECOND),
+        IDs.POWER_UPS_SKIP_WAVE => GetAttributeValue(IDs.ATT_POWER_UPS_WAVE_SKIP),
+        IDs.POWER_UPS_SHIELD => GetAttributeValue(IDs.ATT_POWER_UPS_SHIELD),
+        IDs.POWER_UPS_DAMAGE_BOOST => getDamageBoost(),
+        IDs.POWER_UPS_FREEZE_TIME => getFreezeSeconds(),
+        IDs.POWER_UPS_DOUBLE_GOLD => 100 + GetAttributeValue(IDs.ATT_POWER_UPS_GOLD_MULTIPLIER),
+        IDs.POWER_UPS_FAST_COOLDOWN => GetAttributeValue(IDs.ATT_POWER_UPS_FAST_COOLDOWN),
+        _ => 0,
+    };
+
+    /// <summary>Of speed and gold bag, with what artifacts add.</summary>
+    private float getBonusPercent() => getId() == IDs.POWER_UPS_SPEED
+        ? GetAttributeValue(IDs.ATT_POWER_UPS_SPEED_BONUS) + ofArtifacts(IDs.ATT_ARTIFACT_POWER_UPS_SPEED_UP_VALUE)
+        : GetAttributeValue(IDs.ATT_POWER_UPS_WAVE_GOLD_MULTIPLIER) + ofArtifacts(IDs.ATT_ARTIFACT_POWER_UPS_GOLDBAG_VALUE);
+
+    private int getDamageBoost() => (int)(GetAttributeValue(IDs.ATT_POWER_UPS_DAMAGE_BOOST) * 100);
+    private float getFreezeSeconds() => GetAttributeValue(IDs.ATT_POWER_UPS_FREEZE_TIME) * CurrentMode.getGameModeDuration() / 100;
+
+    private static GameModeData CurrentMode => GameData.getInstance().CurrentGameMode();
+    private static float ofArtifacts(int pAttributeId) => pAttributeId == IDs.ATT_NULL ? 0 : CurrentMode.getArtifactValue(pAttributeId);
 }

@@ -27,6 +27,9 @@ public partial class RewardInfo
     public int id { get => mId; set => mId = value; }
     public void SetId(int pId) => mId = pId;
 
+    /// <summary>Without the bonus.</summary>
+    public int baseAmount => mAmount;
+
     /// <summary>With the bonus, without decimals.</summary>
     public int amount => mBonus == 0 ? mAmount : (int)(mAmount * (mBonus / 100 + 1));
     public int rarity { get => mRarity; set => mRarity = value; }

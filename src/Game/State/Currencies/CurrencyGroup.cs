@@ -22,6 +22,11 @@ public sealed class CurrencyGroup : DataGroup
             mNumberCurrency[number] = new NumberCurrency(number, events);
     }
 
+    public bool IsBigCurrency(int pCurrencyId) => mBigCurrency.ContainsKey(pCurrencyId);
+
+    /// <summary>Whether the wallet has a place for it.</summary>
+    public bool Holds(int pCurrencyId) => IsBigCurrency(pCurrencyId) || mNumberCurrency.ContainsKey(pCurrencyId);
+
     public int food => GetNumberValue(IDs.CURRENCY_FOOD);
 
     public void addCurrency(int pCurrencyId, BigNumberAlpha pValue) => mBigCurrency.GetValueOrDefault(pCurrencyId)?.addValue(pValue);

@@ -68,11 +68,12 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
         var percent = bonuses.getAttribute(IDs.ATT_ARTIFACT_BOSS_GOLD, IDs.ATT_ARTIFACT_GOLD_PERCENTAGE);
         if (ID == GoldMonster)
         {
+            percent += ofHeroOnField(IDs.HERO_DUELIST, IDs.ATT_SKILL_GOLDEN_MONSTER_GOLD);
             var times = bonuses.getAttribute(IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD);
             if (pWave?.isGoldWave() == true) times += bonuses.getAttribute(IDs.ATT_MYTHICAL_GOLDEN_MONSTER_WAVE_GOLD);
             if (times > 0) percent *= times;
         }
-        return LogicGeneral.calcBuffValue(grown(IDs.ATT_BASE_GOLD_DROP, pLevel), percent);
+        return LogicGeneral.calcBuffValue(LogicGeneral.calcBuffValue(grown(IDs.ATT_BASE_GOLD_DROP, pLevel), percent), goldBonusOfHeroes());
     }
 
     public int getBountyCoinQuantity() => ID == GoldMonster ? MathUtils.random(10, 15) : isBoss() ? MathUtils.random(3, 6) : MathUtils.random(1, 2);
@@ -86,6 +87,19 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
     public int skillPoint => 0;
     public bool SpendSkillPoint(int pNumber) => false;
     public BigNumberAlpha? getLevelUpCost(int pLevel) => null;
+
+    private static float goldBonusOfHeroes()
+    {
+        var mode = GameData.getInstance().CurrentGameMode();
+        var percent = 0f;
+        for (var slot = 0; slot < mode.getTotalHeroSlots(); slot++)
+            if (mode.getEquippedHeroIdAt(slot) is >= 0 and var hero) percent += ofHeroOnField(hero, IDs.ATT_ITEM_GOLD_BONUS);
+        return percent;
+    }
+
+    /// <summary>0 while the hero is dead, and where no battle runs.</summary>
+    private static float ofHeroOnField(int pHeroId, int pAttributeId) =>
+        GameManager.instance?.getHero(pHeroId) is { } hero && hero.getCharacterState().isAlive() ? hero.getData().GetAttributeValue(pAttributeId) : 0;
 
     private BigNumberAlpha grown(int pAttributeId, int pLevel) =>
         LogicGeneral.getValue(this, pAttributeId, pLevel, World, 0, 0, 0, Constants.ENEMY_GROWTH, Constants.ENEMY_WORLD_GROWTH);

@@ -3,6 +3,8 @@ namespace Varrow.Game;
 /// <summary>The mode's own copies of the shop's power-ups.</summary>
 public abstract partial class GameModeData
 {
+    internal DataGroup PowerUps => mPowerUpManager;
+
     public int getTotalPowerUps() => mPowerUpManager.size();
     public PowerUpData? getPowerUpByIndex(int pIndex) => mPowerUpManager.getDataByIndex<PowerUpData>(pIndex);
     public PowerUpData? getPowerUpById(int pId) => mPowerUpManager.getDataById<PowerUpData>(pId);

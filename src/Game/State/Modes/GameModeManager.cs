@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Holds the modes and knows which one is played. Only the normal one is saved.</summary>
+/// <summary>Holds the modes and knows which one is played. Of all but the normal one only the power-ups are saved: they were paid for.</summary>
 public sealed class GameModeManager : DataGroup
 {
     private readonly List<GameModeData> mListGame;
@@ -29,7 +29,36 @@ public sealed class GameModeManager : DataGroup
 
     public T? getGame<T>() where T : GameModeData => mListGame.OfType<T>().FirstOrDefault();
 
+    /// <param name="pId">One of the MODE_ ids.</param>
+    public GameModeData? getGame(int pId) => mListGame.Find(mode => mode.getId() == pId);
+
     public void onApplicationFocus(bool pFocus) => mCurrentGameMode.onApplicationFocus(pFocus);
+
+    public override FunData setKey(string pKey)
+    {
+        base.setKey(pKey);
+        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.setKey(formatChildKey(formatChildKey(mode.getId()), GameModeData.ID_POWER_UP));
+        return this;
+    }
+
+    public override FunData setDataSaver(DataSaver? pDataSaver)
+    {
+        base.setDataSaver(pDataSaver);
+        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.setDataSaver(pDataSaver);
+        return this;
+    }
+
+    public override void save()
+    {
+        base.save();
+        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.save();
+    }
+
+    public override void resetData()
+    {
+        base.resetData();
+        foreach (var mode in mListGame.Skip(1)) mode.resetData();
+    }
 
     public override void load()
     {
