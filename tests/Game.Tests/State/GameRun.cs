@@ -1,0 +1,37 @@
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>One run of the game with its real sheets and a loaded state. Runs over the same store follow each other.</summary>
+internal sealed class GameRun : IDisposable
+{
+    private static readonly Lazy<ContentPack> Content = new(() => ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")));
+
+    private readonly HeadlessHost host;
+
+    public GameRun(IKeyValueStore? store = null, ManualTime? time = null, int seed = 1)
+    {
+        Store = store ?? new MemoryStore();
+        Time = time ?? new ManualTime();
+        host = new HeadlessHost(new WorldServices { Store = Store, RealTime = Time, Content = Content.Value, Seed = seed });
+        TGame.newInstance();
+        Data = GameData.createInstance();
+        Data.init();
+    }
+
+    public IKeyValueStore Store { get; }
+    public ManualTime Time { get; }
+    public GameData Data { get; }
+    public GameModeData Mode => Data.CurrentGameMode();
+    public World World => host.World;
+
+    /// <summary>Every event of a kind from now on.</summary>
+    public List<T> Hear<T>() where T : GameEvent
+    {
+        var heard = new List<T>();
+        TGame.addListener<T>(heard.Add);
+        return heard;
+    }
+
+    public void Dispose() => host.Dispose();
+}
