@@ -31,8 +31,11 @@ public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pInc
         GetLocalizedBonusDesc(ValueText(pLevel, pFormatUnit), GetValue(pLevel) < 0);
 
     /// <param name="pNegative">The value text has its own minus sign.</param>
-    public string GetLocalizedBonusDesc(string pValue, bool pNegative) =>
-        BonusLine(LocalizedBonusDescriptionText, LocalizedNameText, pValue, pNegative);
+    public string GetLocalizedBonusDesc(string pValue, bool pNegative)
+    {
+        var format = LocalizedBonusDescriptionText;
+        return BonusLine(format, format.Length > 0 ? "" : LocalizedNameText, pValue, pNegative);
+    }
 
     /// <summary>The same in the words of the attribute sheet.</summary>
     public string GetBonusDesc(int pLevel, bool pFormatUnit) => GetBonusDesc(ValueText(pLevel, pFormatUnit), GetValue(pLevel) < 0);

@@ -3,7 +3,7 @@ using System.Text;
 namespace Varrow.Game;
 
 /// <summary>The bonuses of a gear piece or an artifact, one under the other.</summary>
-internal static class BonusList
+public static class BonusList
 {
     private const string IncreaseColor = "<color=#009438FF>";
 

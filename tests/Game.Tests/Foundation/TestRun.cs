@@ -7,10 +7,10 @@ internal sealed class TestRun : IDisposable
 {
     private readonly HeadlessHost host;
 
-    public TestRun(IKeyValueStore? store = null, IRealTime? time = null, IWebClient? web = null)
+    public TestRun(IKeyValueStore? store = null, IRealTime? time = null, IWebClient? web = null, ContentPack? content = null)
     {
         Store = store ?? new MemoryStore();
-        host = new HeadlessHost(new WorldServices { Store = Store, RealTime = time ?? new ManualTime(), Web = web ?? new NoWeb() });
+        host = new HeadlessHost(new WorldServices { Store = Store, RealTime = time ?? new ManualTime(), Web = web ?? new NoWeb(), Content = content ?? new ContentPack() });
         host.World.Log.Written += (_, line) => Lines.Add(line);
     }
 

@@ -9,6 +9,7 @@ public sealed partial class HeroData
         if (pQuantity < 1) return;
         if (!isUnlocked()) unlock();
         mCollected.addValue(pQuantity);
+        keep();
         onCollectedChanged.Raise();
         if (CanRankUp()) TGame.raiseEvent(new ReadyForRankUpEvent(this));
         if (EnoughShardForNextRank()) TGame.raiseEvent(new TriggerTutorialEvent(TutFlowsGroup.TUT_3_RANK_UP));
@@ -65,6 +66,7 @@ public sealed partial class HeroData
         mRank.addValue(1);
         onRankChanged.Raise();
         TGame.raiseEvent(new CharacterRankUpEvent(this));
+        keep();
         wearNewSkin(IDs.UNLOCK_BY_RANK, rank);
         return true;
     }
@@ -97,6 +99,7 @@ public sealed partial class HeroData
         mRarity.addValue(1);
         onRarityChanged.Raise();
         TGame.raiseEvent(new CharacterRarirtyChangedEvent(this));
+        keep();
         wearNewSkin(IDs.UNLOCK_BY_RARITY, rarity);
         return true;
     }
@@ -127,6 +130,9 @@ public sealed partial class HeroData
     private static int growingCost(int start, int steps) => (int)(start * MathF.Pow(Constants.RANK_COST_COEFFIENCE, steps));
 
     private bool gearWears(int pRarity) => GetAllGears()?.TrueForAll(gear => gear.GetCurrentRarity() >= pRarity) ?? true;
+
+    /// <summary>Into the list of the save at once: after a dungeon the heroes are read from it anew.</summary>
+    private void keep() => save();
 
     private void addSkillPoint()
     {
