@@ -5,7 +5,14 @@ namespace Varrow.Game;
 /// <summary>The templates of everything that stands on the battlefield.</summary>
 public sealed class PrefabCollection
 {
-    public static PrefabCollection instance => World.Current.Singleton(static () => new PrefabCollection());
+    public static PrefabCollection instance => World.Current.Singleton(static () => new PrefabCollection
+    {
+        enemies = UnitTemplates.Enemies,
+        allies = UnitTemplates.Heroes,
+        kings = UnitTemplates.Kings,
+        pets = PetTemplates.All,
+        dummyPig = UnitTemplates.Pig,
+    });
 
     public IReadOnlyList<GameCharacterInfoPrefab> enemies { get; init; } = [];
 

@@ -1,0 +1,16 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>What tells the view of one unit from that of another. The rest comes from its figure.</summary>
+/// <param name="Figure">The name of its drawing with its animations.</param>
+public sealed record UnitLook(string Figure)
+{
+    /// <summary>What the unit shoots; others strike at once, also from afar.</summary>
+    public Template<ProjectileBulletController>? Bullet { get; init; }
+
+    public bool HasSkills { get; init; }
+
+    /// <summary>It pays out by itself when it bursts.</summary>
+    public bool PaysByItself { get; init; }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>The views of all units.</summary>
+public static class UnitTemplates
+{
+    /// <summary>The name by which the pools know the gold monster.</summary>
+    public const string GoldMonster = "E99";
+
+    private const string MeleeAttack = "attackmelee", RangeAttack = "attackrange";
+    private const float BarGap = 0.2f;
+
+    /// <summary>By how much more than its body a unit can be tapped.</summary>
+    private const float TouchMargin = 0.25f;
+
+    private static readonly UnitLook[] HeroLooks =
+    [
+        Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion"), Hero("duelist"),
+        Hero("cannoneer") with { Bullet = BulletTemplates.CannonBall },
+        Hero("hunter") with { Bullet = BulletTemplates.Arrow },
+    ];
+
+    private static readonly UnitLook[] KingLooks = [new("king"), new("queen"), new("prince"), new("princess")];
+
+    /// <summary>Five of each world; the fifth is the boss.</summary>
+    private static readonly UnitLook[] EnemyLooks =
+    [
+        new("imp"), new("egg_thrower") { Bullet = BulletTemplates.Egg }, new("pot_walker"), new("pepper_mage"), Boss("ogre"),
+        new("beach_lizard"), new("meerkat") { Bullet = BulletTemplates.IceCream }, new("sand_crab"), new("sun_genie"), Boss("cobra"),
+        new("pillow_imp"), new("slipper_thrower") { Bullet = BulletTemplates.Slipper }, new("bed_walker"), new("lullaby_ghost"), Boss("baron_yawn"),
+    ];
+
+    /// <summary>By hero id.</summary>
+    public static Template<GameCharacterInfo>[] Heroes { get; } = Array.ConvertAll(HeroLooks, look => Make(look.Figure, look));
+
+    /// <summary>By king id.</summary>
+    public static Template<GameCharacterInfo>[] Kings { get; } = Array.ConvertAll(KingLooks, look => Make(look.Figure, look));
+
+    public static GameCharacterInfoPrefab[] Enemies { get; } =
+    [
+        .. EnemyLooks.Select((look, id) => new GameCharacterInfoPrefab(id, Make($"E{id}", look))),
+        new(IDs.ENEMIES_99, Make(GoldMonster, new UnitLook("gold_monster") { PaysByItself = true })),
+    ];
+
+    public static Template<GameCharacterInfo> Pig { get; } = Make("pig", new UnitLook("pig"));
+
+    private static UnitLook Hero(string figure) => new(figure) { HasSkills = true };
+    private static UnitLook Boss(string figure) => new(figure) { HasSkills = true };
+
+    private static Template<GameCharacterInfo> Make(string name, UnitLook look) => new(name, (item, view) =>
+    {
+        var figure = World.Current.Services.Content.FindFigure(look.Figure);
+        var shape = UnitShape.Of(figure);
+        view.characterView = World.Current.Create("Figure", item).Add<Skeleton>(skeleton => skeleton.Data = figure);
+        view.hpProgress = AddHealthBar(item, shape.Drawn.Max.Y + BarGap);
+        view.renderersManager = item.Add<GameCharacterRenderController>(renderers =>
+        {
+            renderers.shadowRender = AddShadow(item, shape.Body.Size.X);
+            renderers.otherRenderers = [view.characterView];
+        });
+        view.collisionRect = shape.Body;
+        view.touchRect = new Bounds(shape.Body.Min - new Vector2(TouchMargin, 0), shape.Body.Max + new Vector2(TouchMargin));
+        view.visibleRect = shape.Drawn;
+        view.manualCollectBounty = look.PaysByItself;
+        view.setAnimationInfo(CountAnimations(figure, MeleeAttack), CountAnimations(figure, RangeAttack));
+        if (look.Bullet != null) item.Add<ProjectileBulletAttackController>(attack => attack.bulletPrefabs = [look.Bullet]);
+        if (look.HasSkills) item.Add<SkillController>();
+    });
+
+    /// <summary>They are numbered from 1 without gaps.</summary>
+    private static int CountAnimations(SkeletonData? figure, string name)
+    {
+        var count = 0;
+        while (figure?.HasAnimation($"{name}{count + 1}") == true) count++;
+        return count;
+    }
+
+    private static HpProgress AddHealthBar(SceneObject view, float height)
+    {
+        var bar = World.Current.Create("Health", view);
+        bar.LocalPosition = new Vector3(0, height, 0);
+        var frame = AddSprite(bar, "hpFrame");
+        var fill = AddSprite(bar, "hpProgress");
+        fill.SlicedSize = fill.LocalBounds.Size;
+        return bar.Add<HpProgress>(progress => (progress.hpFrame, progress.hpProgress) = (frame, fill));
+    }
+
+    internal static SpriteRenderer AddShadow(SceneObject view, float width)
+    {
+        var shadow = AddSprite(view, "unit_shadow");
+        var drawnWidth = shadow.LocalBounds.Size.X;
+        if (drawnWidth > 0) shadow.Object.LocalScale = new Vector2(width / drawnWidth);
+        return shadow;
+    }
+
+    private static SpriteRenderer AddSprite(SceneObject parent, string sprite) =>
+        World.Current.Create(sprite, parent).Add<SpriteRenderer>(s => s.Sprite = World.Current.Services.Content.FindSprite(sprite));
+}
