@@ -14,7 +14,8 @@ public sealed class DrawingSet
     {
         this.context = context;
         drawings = context.Files.Where(f => f.Path.EndsWith(".svg", StringComparison.Ordinal)).AsParallel().AsOrdered()
-            .Select(f => (File: f, Drawing: Drawing.Load(context, f))).ToDictionary(d => d.File, d => d.Drawing);
+            .Select(f => (File: f, Drawing: Drawing.Load(context, f)))
+            .AsSequential().ToDictionary(d => d.File, d => d.Drawing);
         byName = drawings.Keys.Where(IsArt).ToLookup(f => Path.GetFileName(f.Path));
     }
 
