@@ -12,5 +12,7 @@ public sealed class DevSetting
     /// <summary>For the rest of the run.</summary>
     public static bool EnableLog { get => instance.enableLog; set => instance.enableLog = value; }
 
-    private bool enableLog;
+    public static bool ShowFPS { get => instance.showFPS; set => instance.showFPS = value; }
+
+    private bool enableLog, showFPS;
 }

@@ -25,6 +25,13 @@ public static partial class Kit
         });
     }
 
+    /// <summary>The same line with a value and a total.</summary>
+    public static T Progress<T>(SceneObject parent, Spot spot, string fill = "gold") where T : ProgressBar, new()
+    {
+        var line = Progress(parent, spot, fill);
+        return line.Object.Add<T>(b => (b.view, b.imgBackground, b.imgProgressValue, b.txtProgessValue) = (line, line.Get<Image>()!, line.Fill, line.Text));
+    }
+
     /// <summary>A currency: its icon over the left end, its value in the middle. 232 x 54; in the control bar 292 x 76 and 194 x 54.</summary>
     public static ChipView Chip(SceneObject parent, Spot spot, string icon, string value, bool canBuyMore = false)
     {

@@ -44,6 +44,26 @@ public static partial class Kit
     /// <summary>A list that scrolls, its rows below each other. The bar is there only when there is more than fits.</summary>
     public static ScrollView List(SceneObject parent, Spot spot, float spacing = 6)
     {
+        var list = EmptyList(parent, spot);
+        list.Content!.FitsHeight = true;
+        list.Content.Object.Add<ColumnLayout>(c => (c.Spacing, c.Align) = (spacing, Align.Top));
+        return list;
+    }
+
+    /// <summary>A list of any length that needs only as many rows as can be seen.</summary>
+    /// <param name="row">Makes an object with an <see cref="OptimizedScrollItem"/>.</param>
+    /// <param name="perRow">How many stand side by side.</param>
+    public static OptimizedVerticalScrollView LongList(SceneObject parent, Spot spot, Template row, float spacing = 6, int perRow = 1) =>
+        LongList<OptimizedVerticalScrollView>(parent, spot, row, spacing, perRow);
+
+    public static T LongList<T>(SceneObject parent, Spot spot, Template row, float spacing = 6, int perRow = 1) where T : OptimizedVerticalScrollView, new()
+    {
+        var view = EmptyList(parent, spot);
+        return view.Object.Add<T>(l => (l.scrollView, l.itemTemplate, l.spacing, l.totalCellOnRow) = (view, row, spacing, perRow));
+    }
+
+    private static ScrollView EmptyList(SceneObject parent, Spot spot)
+    {
         var list = Area(parent, spot, "List").Object;
         list.Add<TouchArea>();
         var view = Area(list, Spot.Fill(), "View").Object;
@@ -51,8 +71,6 @@ public static partial class Kit
         var content = Area(view, Spot.Fill(), "Content");
         (content.AnchorMin, content.AnchorMax, content.Pivot) = (new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1));
         content.AnchoredPosition = Vector2.Zero;
-        content.FitsHeight = true;
-        content.Object.Add<ColumnLayout>(c => (c.Spacing, c.Align) = (spacing, Align.Top));
         return list.Add<ScrollView>(s => (s.Content, s.Viewport, s.VerticalBar) = (content, view.Rect!, ScrollBar(list, spot)));
     }
 

@@ -1,0 +1,10 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>A picture with a text.</summary>
+public sealed class ImageAndText : Component
+{
+    public Image image = null!;
+    public Label text = null!;
+}
