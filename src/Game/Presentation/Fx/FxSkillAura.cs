@@ -13,8 +13,8 @@ public sealed class FxSkillAura : SkeletalFx
 
     private static readonly string[] SKINS = ["atk", "def", "ult"];
 
-    /// <summary>The circle on the ground, below everything.</summary>
-    public IRenderer? circleRender { get; set; }
+    /// <summary>The circle on the ground, below everything. It moves like the glow.</summary>
+    public Skeleton? circleRender { get; set; }
 
     public override void updateZOrder(int pZIndex)
     {
@@ -29,9 +29,8 @@ public sealed class FxSkillAura : SkeletalFx
         Object.SetActive(true);
         StopRoutines();
         var skin = (int)pSkillType;
-        skeletonAnimation.SetSkin(SKINS[skin >= 0 && skin < SKINS.Length ? skin : 0]);
-        play(ANIM_APPEAR);
-        skeletonAnimation.Tracks.Queue(0, ANIM_IDLE, true);
+        appear(skeletonAnimation, SKINS[skin >= 0 && skin < SKINS.Length ? skin : 0]);
+        if (circleRender != null) appear(circleRender, skeletonAnimation.Skin);
         StartRoutine(DisappearAfter(Math.Max(pCastSeconds * ShareOfCast, ShortestCast)));
         Object.Position = pCharacter.Object.Position;
         updateZOrder(pCharacter.getCurrentZOrder() + 1);
@@ -41,6 +40,14 @@ public sealed class FxSkillAura : SkeletalFx
     {
         yield return Wait.Seconds(seconds);
         skeletonAnimation.Tracks.Queue(0, ANIM_DISAPEAR, false);
+        circleRender?.Tracks.Queue(0, ANIM_DISAPEAR, false);
         free(SecondsToDisappear);
+    }
+
+    private static void appear(Skeleton skeleton, string skin)
+    {
+        skeleton.SetSkin(skin);
+        skeleton.Tracks.Set(0, ANIM_APPEAR, false);
+        skeleton.Tracks.Queue(0, ANIM_IDLE, true);
     }
 }

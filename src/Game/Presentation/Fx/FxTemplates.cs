@@ -13,10 +13,10 @@ public static class FxTemplates
 
     public static Template[] InWorld() =>
     [
-        Hit<FxA1BulletHit>("fxHit", 0xFFE14A),
+        Hit<FxA1BulletHit>("fxHit", 0xFFFFFF),
         Hit<FxE2BulletHit>("fxSplat", 0xFFD24A),
         Hit<FxE7BulletHit>("fxSplat", 0xFF9CC0),
-        Hit<FxE12BulletHit>("fxHit", 0xC6A2FF),
+        Hit<FxE12BulletHit>("fxHit", 0xFFFFFF),
         Hit<FxA8BulletHit>("fxHit", 0xFFFFFF),
         Figure<FxA7BulletHit>("fxExplosion"),
         Figure<FxE14RangeHit>("fxMagicHit"),
@@ -90,9 +90,8 @@ public static class FxTemplates
 
     private static Template Aura() => new Template<FxSkillAura>(nameof(FxSkillAura), (item, fx) =>
     {
-        var circle = World.Current.Create("circle", item).Add<Skeleton>(s => (s.Data, s.StartingAnimation) = (Find("fxSkillCircle"), Animation));
+        fx.circleRender = World.Current.Create("circle", item).Add<Skeleton>(s => s.Data = Find("fxSkillCircle"));
         fx.skeletonAnimation = item.Add<Skeleton>(s => s.Data = Find("fxSkillAura"));
-        fx.circleRender = circle;
         fx.renderers = [fx.skeletonAnimation];
     });
 
