@@ -4,6 +4,7 @@ namespace Varrow.Engine;
 public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Color White = new(255, 255, 255);
+    public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(255, 255, 255, 0);
 
     /// <summary>From 0xRRGGBB.</summary>

@@ -10,12 +10,7 @@ internal static class HomeScene
     public static void Build()
     {
         var world = World.Current;
-        new Template<TransitionFXController>("Transition", (item, transition) =>
-        {
-            var canvas = GameScenes.Canvas("Canvas", CoverOrder, item);
-            transition.mLoadingLayer = Cover(canvas).Object;
-            transition.mImgFadeBg = Cover(canvas);
-        }).Create();
+        TransitionFXController.Template.Create(GameScenes.Canvas("Cover", CoverOrder));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("MainPanel").Add<MainPanel>();
         var start = world.Create("Start");
@@ -23,7 +18,4 @@ internal static class HomeScene
         start.Add<GameBattleInit>();
         start.Add<GameInitializer>();
     }
-
-    /// <summary>Larger than the canvas, for windows of any shape.</summary>
-    private static Image Cover(SceneObject canvas) => Kit.Area(canvas, Spot.Fill(-50), "Cover").Object.Add<Image>(cover => cover.Tint = KitColors.Ink);
 }
