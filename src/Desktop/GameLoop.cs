@@ -39,7 +39,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         try { Draw(picture); }
         finally { game.Wait(); }
         speakers.Play();
-        pacer.Wait(GameWindow.RefreshRate);
+        pacer.Wait(window.RefreshRate);
     }
 
     private void Draw(DrawList picture)

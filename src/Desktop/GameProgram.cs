@@ -47,6 +47,7 @@ internal static class GameProgram
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
+        WindowIcon.Show(content, "iconBigGold");
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);

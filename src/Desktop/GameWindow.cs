@@ -8,7 +8,11 @@ internal sealed class GameWindow : IDisposable
 {
     private const int SmallestWidth = 640, SmallestHeight = 360;
 
+    private const int AskEvery = 120;
+
     private WindowPlace? placeBeforeFullScreen;
+    private float refreshRate;
+    private uint refreshRateAsked;
 
     /// <param name="place">Where it stood last time.</param>
     public GameWindow(string title, WindowPlace? place = null, bool isHidden = false)
@@ -35,7 +39,15 @@ internal sealed class GameWindow : IDisposable
     public bool HasFocus => Raylib.IsWindowFocused();
     public bool IsAskedToClose => Raylib.WindowShouldClose();
 
-    public static float RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+    /// <summary>Of the monitor, in pictures a second. The desktop answers slowly and is asked now and then.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            if (refreshRateAsked++ % AskEvery == 0) refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+            return refreshRate;
+        }
+    }
 
     public void ToggleFullScreen()
     {
