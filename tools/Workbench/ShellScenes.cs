@@ -12,6 +12,20 @@ public sealed class ShellScenes : SceneSet
         Add("cover/focus-round", world => Focus(world, Alignment.TopRight, true));
         Add("cover/close", world => MakeCover(world).startNewWorldFX(null));
         Add("cover/open", world => MakeCover(world).startOpenGameFX(null));
+        Add("message", world => Message(world, MessagesPopup.Template, new()
+        {
+            title = "WARNING", content = "Quit Game?", yesAction = Nothing, noAction = Nothing, yesActionLabel = "Continue", noActionLabel = "Quit",
+        }));
+        Add("message/picture", world => Message(world, MessagesPopup.RetreatTemplate, new()
+        {
+            content = "LEAVE THE DUNGEON?\nTHE TICKET IS LOST.", repImage = Kit.FindSprite("icon_dungeon"), yesAction = Nothing, noAction = Nothing,
+        }));
+        Add("message/three", world => Message(world, MessagesPopup.Template, new()
+        {
+            title = "CLOUD", content = string.Join(' ', Enumerable.Repeat("A long text scrolls in its field.", 20)), allowIgnore = true,
+            yesAction = Nothing, noAction = Nothing, additionalAction = Nothing, additionalActionLabel = "HELP",
+        }));
+        Add("message/error", Error);
     }
 
     private static SceneObject Canvas(World world, int order = 0)
@@ -33,6 +47,24 @@ public sealed class ShellScenes : SceneSet
     {
         Background(world);
         return TransitionFXController.Template.Create(Canvas(world, 1000));
+    }
+
+    private static void Nothing() { }
+
+    private static void Message(World world, PanelTemplate<MessagesPopup> template, MessagesPopup.Message message)
+    {
+        Background(world);
+        var canvas = Canvas(world, 1);
+        Kit.Dim(canvas);
+        canvas.Add<PanelStack>().PushPanelToTop(template).InitMessage(message);
+    }
+
+    private static void Error(World world)
+    {
+        Background(world);
+        SystemPanel.Template.Create(Canvas(world, 1));
+        try { _ = Array.Empty<int>()[Math.Abs(world.Clock.Frame)]; }
+        catch (IndexOutOfRangeException e) { world.Log.Exception(e, "Workbench"); }
     }
 
     private static void Focus(World world, Alignment pointer, bool isRound)

@@ -5,6 +5,9 @@ namespace Varrow.Game;
 /// <summary>What developers switch. Everything is off in a release.</summary>
 public sealed class DevSetting
 {
+    /// <summary>Where feedback and reports of errors go.</summary>
+    public const string crashEmail = "support@varrow.example";
+
     private DevSetting() { }
 
     private static DevSetting instance => World.Current.Singleton(static () => new DevSetting());

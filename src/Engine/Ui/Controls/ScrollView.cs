@@ -30,7 +30,7 @@ public class ScrollView : UiComponent, IDragHandler, IPointerDown, IWheelHandler
     private RectArea? viewport;
     private Vector2 grabbedAt, contentAtGrab, lastPosition;
     private Vector2 wheelLeft;
-    private Vector2 shownFor, shownSize;
+    private Vector2 shownFor, shownSize = new(float.NaN);       // nothing is shown yet
     private ScrollBar? horizontalBar, verticalBar;
     private bool isDragged, isTellingBars;
 
