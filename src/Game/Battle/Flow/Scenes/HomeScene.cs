@@ -11,6 +11,7 @@ internal static class HomeScene
     {
         var world = World.Current;
         TransitionFXController.Template.Create(GameScenes.Canvas("Cover", CoverOrder));
+        SystemPanel.Template.Create(GameScenes.Canvas("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("MainPanel").Add<MainPanel>();
         var start = world.Create("Start");
