@@ -14,7 +14,8 @@ public sealed class IconScenes : SceneSet
     private static void Show(World world, string start)
     {
         var sprites = world.Services.Content.Sprites.Where(s => s.Name.StartsWith(start, StringComparison.Ordinal)).OrderBy(s => s.Name, StringComparer.Ordinal).ToArray();
-        var columns = Math.Max(4, (int)MathF.Ceiling(MathF.Sqrt(sprites.Length * 1.78f)));
+        var columns = 4;
+        while ((sprites.Length + columns - 1) / columns * 1900 / columns > 1080) columns++;
         var cell = 1900f / columns;
         var canvas = world.Create("canvas").Add<Canvas>().Object;
         canvas.Add<CanvasScaler>();
