@@ -1,6 +1,5 @@
 using System.Numerics;
 using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Workbench;
 
@@ -11,7 +10,6 @@ public sealed class DrawingScenes : SceneSet
     {
         Add("drawing/card", Card);
         Add("drawing/tiles", Tiles);
-        Add("drawing/first", GameStart.Begin);
     }
 
     /// <summary>Rows from the top: tint and opacity, greyness, fill, adding light, slices and cuts, distance fields.</summary>
