@@ -18,8 +18,9 @@ public sealed class ArtStep : BuildStep
         var pictures = new PictureMaker(context);
         var letters = new LetterMaker(context);
         letters.Make();
-        var figures = MakeFigures(context, drawings, pictures);
-        var sprites = MakeSprites(context, drawings, pictures, figures);
+        var folders = new ArtFolders(context);
+        var figures = MakeFigures(context, drawings, folders, pictures);
+        var sprites = MakeSprites(context, drawings, folders, pictures, figures);
         if (context.Faults.Count > 0) return;
 
         var atlas = Pack(context, letters, figures, sprites);
@@ -34,9 +35,9 @@ public sealed class ArtStep : BuildStep
     }
 
     /// <summary>Figures with a motion file, then those that are only drawn yet.</summary>
-    private static List<FigureDraft> MakeFigures(StepContext context, DrawingSet drawings, PictureMaker pictures)
+    private static List<FigureDraft> MakeFigures(StepContext context, DrawingSet drawings, ArtFolders folders, PictureMaker pictures)
     {
-        var maker = new FigureMaker(context, new Palette(context), pictures, drawings.Find);
+        var maker = new FigureMaker(context, new Palette(context), folders, pictures, drawings.Find);
         var rigs = context.Files.Where(f => f.Path.EndsWith(".motion", StringComparison.Ordinal) && f.Path.Split('/') is ["rigs", _]);
         var figures = rigs.AsParallel().AsOrdered().Select(maker.Make).OfType<FigureDraft>().ToList();
         figures.AddRange(drawings.Unused.Where(Part.AreIn).AsParallel().AsOrdered().Select(maker.MakeStill));
@@ -45,9 +46,8 @@ public sealed class ArtStep : BuildStep
         return figures;
     }
 
-    private static List<SpriteDraft> MakeSprites(StepContext context, DrawingSet drawings, PictureMaker pictures, List<FigureDraft> figures)
+    private static List<SpriteDraft> MakeSprites(StepContext context, DrawingSet drawings, ArtFolders folders, PictureMaker pictures, List<FigureDraft> figures)
     {
-        var folders = new ArtFolders(context);
         var sprites = drawings.Unused.Where(d => !Part.AreIn(d)).AsParallel().AsOrdered().SelectMany(d => SpriteDraft.In(d, folders, pictures)).ToList();
         sprites.AddRange(Portraits.Make(context, figures));
         sprites.AddRange([.. OtherNames.Make(context, sprites)]);

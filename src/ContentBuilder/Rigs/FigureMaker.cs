@@ -5,7 +5,7 @@ using Varrow.Engine;
 namespace Varrow.ContentBuilder;
 
 /// <summary>Joins a motion file with its drawings to a figure.</summary>
-public sealed class FigureMaker(StepContext context, Palette palette, PictureMaker pictures, Func<string, Drawing?> findDrawing)
+public sealed class FigureMaker(StepContext context, Palette palette, ArtFolders folders, PictureMaker pictures, Func<string, Drawing?> findDrawing)
 {
     /// <summary>The look that every figure has.</summary>
     private const string FirstSkin = "common";
@@ -108,12 +108,14 @@ public sealed class FigureMaker(StepContext context, Palette palette, PictureMak
     private FigureDraft Assemble(ContentFile file, MotionText text, Drawing drawing, List<Part> parts, List<(string Name, List<Part> Parts, List<Part> Faces)> looks)
     {
         var bones = Join(text, drawing, parts);
+        var detail = folders.Of(drawing.File).Detail;
         int Bone(Part part) => bones.FindIndex(b => b.Name == part.Name);
+        Cutout Draw(Part part) => pictures.Make(part.Drawing, part.Group, detail: detail);
         var skins = looks.ConvertAll(look =>
         {
             var shown = new Cutout?[bones.Count];
-            foreach (var part in look.Parts.Where(p => p.Group.HasElements)) shown[Bone(part)] = pictures.Make(part.Drawing, part.Group);
-            return (look.Name, Pictures: shown, Spares: look.Faces.Select(f => (Cutout?)pictures.Make(f.Drawing, f.Group)).ToArray());
+            foreach (var part in look.Parts.Where(p => p.Group.HasElements)) shown[Bone(part)] = Draw(part);
+            return (look.Name, Pictures: shown, Spares: look.Faces.Select(f => (Cutout?)Draw(f)).ToArray());
         });
         for (var i = 0; i < bones.Count; i++)
         {
