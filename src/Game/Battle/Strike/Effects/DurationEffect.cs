@@ -1,3 +1,5 @@
+using Varrow.Engine;
+
 namespace Varrow.Game;
 
 /// <summary>Something that changes a unit for a while. Most are plain numbers that the unit sums by id.</summary>
@@ -9,17 +11,19 @@ public class DurationEffect(int pId)
     protected float mSecondsRemain;
     protected float mEffectPower;
     private InGameFx? mFx;
+    private int mFxLife;
 
     public bool isActive() => mSecondsRemain != 0;
     public int getId() => mId;
     public float getEffectValue() => isActive() ? mEffectPower : 0;
     public float getSecondsRemain() => mSecondsRemain;
 
-    /// <summary>What shows it on the unit.</summary>
+    /// <summary>What shows it on the unit. One that its pool has taken back meanwhile shows something else by now.</summary>
     public DurationEffect setFx(InGameFx? pFx)
     {
-        mFx?.deactivate();
+        if (mFx.Exists() && mFx.Object.Life == mFxLife) mFx.deactivate();
         mFx = pFx;
+        mFxLife = pFx?.Object.Life ?? 0;
         return this;
     }
 

@@ -15,17 +15,19 @@ public static class UnitTemplates
     /// <summary>By how much more than its body a unit can be tapped.</summary>
     private const float TouchMargin = 0.25f;
 
-    private static readonly UnitLook[] HeroLooks =
+    /// <summary>By hero id.</summary>
+    internal static readonly UnitLook[] HeroLooks =
     [
         Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion"), Hero("duelist"),
         Hero("cannoneer") with { Bullet = BulletTemplates.CannonBall },
         Hero("hunter") with { Bullet = BulletTemplates.Arrow },
     ];
 
-    private static readonly UnitLook[] KingLooks = [new("king"), new("queen"), new("prince"), new("princess")];
+    /// <summary>By king id.</summary>
+    internal static readonly UnitLook[] KingLooks = [new("king"), new("queen"), new("prince"), new("princess")];
 
-    /// <summary>Five of each world; the fifth is the boss.</summary>
-    private static readonly UnitLook[] EnemyLooks =
+    /// <summary>By enemy id: five of each world; the fifth is the boss.</summary>
+    internal static readonly UnitLook[] EnemyLooks =
     [
         new("imp"), new("egg_thrower") { Bullet = BulletTemplates.Egg }, new("pot_walker"), new("pepper_mage"), Boss("ogre"),
         new("beach_lizard"), new("meerkat") { Bullet = BulletTemplates.IceCream }, new("sand_crab"), new("sun_genie"), Boss("cobra"),
