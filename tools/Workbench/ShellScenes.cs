@@ -26,6 +26,7 @@ public sealed class ShellScenes : SceneSet
             yesAction = Nothing, noAction = Nothing, additionalAction = Nothing, additionalActionLabel = "HELP",
         }));
         Add("message/error", Error);
+        Add("bursts", Bursts);
     }
 
     private static SceneObject Canvas(World world, int order = 0)
@@ -57,6 +58,17 @@ public sealed class ShellScenes : SceneSet
         var canvas = Canvas(world, 1);
         Kit.Dim(canvas);
         canvas.Add<PanelStack>().PushPanelToTop(template).InitMessage(message);
+    }
+
+    private static void Bursts(World world)
+    {
+        var canvas = Background(world);
+        var manager = world.Create("UIFXManager").Add<UIFXManager>();
+        for (var currency = 0; currency < 12; currency++)
+        {
+            for (var row = 0; row < 2; row++)
+                manager.PlayCurrencyFX(currency, Kit.Area(canvas, new Spot(-850 + currency * 155, 200 - row * 400, 10, 10)).Object, row == 1);
+        }
     }
 
     private static void Error(World world)

@@ -47,14 +47,14 @@ public sealed partial class TransitionFXController
         mImgLeft = Sheet(new Vector2(0, 0.5f));
         mImgRight = Sheet(new Vector2(1, 0.5f));
         mImgHole = Kit.Area(cover, new Spot(0, 0, 100, 100), Hole).Object.Add<Image>();
-        (mSptCircleHole, mSptSquareHole) = (Kit.FindSprite("hole_circle"), Kit.FindSprite("hole_square"));
+        (mSptCircleHole, mSptSquareHole) = (Kit.FindSprite(nameof(mSptCircleHole)), Kit.FindSprite(nameof(mSptSquareHole)));
         mAnimator = cover.Add<Animator>(a => a.Data = Clips);
         mFxListener = cover.Add<StageFXListener>();
 
         // Square, so that the fingertip has the same distance on every side.
         var side = GloveSize.Y + 2 * TipDistance;
         mPointerRect = Kit.Area(cover, new Spot(0, 0, side, side), "Pointer");
-        var glove = Kit.Icon(mPointerRect.Object, new Spot(0, 0, GloveSize.X, GloveSize.Y), "glove");
+        var glove = Kit.Icon(mPointerRect.Object, new Spot(0, 0, GloveSize.X, GloveSize.Y), "pointing_hand");
         glove.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Pecking, true));
 
         mImgFadeBg = Kit.Area(Object, Spot.Fill(), "Fade").Object.Add<Image>(i => i.Tint = Color.Black);

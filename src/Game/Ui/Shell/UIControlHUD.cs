@@ -10,4 +10,7 @@ public class UIControlHUD : Component
     public void Init() { }
     public void Ready() { }
     public void ReInit() { }
+
+    /// <summary>No currency has its place yet.</summary>
+    public void MoveUIParticleToCurrencyIcon(int pCurrencyType, UIFXParticle pFX, Action? pOnFinished, BigNumberAlpha pOffsetAmount) => pOnFinished?.Invoke();
 }

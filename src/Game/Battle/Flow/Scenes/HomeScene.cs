@@ -13,6 +13,7 @@ internal static class HomeScene
         TransitionFXController.Template.Create(GameScenes.Canvas("Cover", CoverOrder));
         SystemPanel.Template.Create(GameScenes.Canvas("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
+        world.Create("UIFXManager").Add<UIFXManager>();
         world.Create("MainPanel").Add<MainPanel>();
         var start = world.Create("Start");
         start.Add<SceneLoader>();
