@@ -16,7 +16,52 @@ public sealed class FxScenes : SceneSet
     {
         foreach (var template in FxTemplates.InWorld()) Add("fx/" + template.Name, world => Strip(world, template));
         foreach (var template in FxTemplates.OnCanvas()) Add("fx/" + template.Name, world => Run(world, template));
+        Add("fx/clash", Clash);
         AddFor("fx", (world, page) => Sheet(world, int.Parse(page, System.Globalization.CultureInfo.InvariantCulture) - 1));
+    }
+
+    /// <summary>A moment of a battle: hits, markers and numbers among the figures.</summary>
+    private static void Clash(World world)
+    {
+        var background = Backgrounds.Plain.Create();
+        background.Object.Position = default;
+        (string Figure, string Animation, float X, float Y, bool Left)[] units =
+        [
+            ("king", "attackmelee1", -6.8f, -1.7f, false), ("dryad", "skill1", -4.4f, -0.6f, false), ("musketeer", "idle1", -5.2f, -2.7f, false), ("duelist", "attackmelee1", -1.9f, -0.3f, false),
+            ("lion", "attackmelee1", -0.6f, -1.8f, false), ("knight", "attackmelee1", -2.6f, -3.4f, false), ("pot_walker", "gethit", 0.2f, -3.5f, true), ("imp", "gethit", 1.9f, -1.7f, true),
+            ("imp", "stunned", 0.5f, -0.1f, true), ("egg_thrower", "idle", 6f, -1.1f, true), ("egg_thrower", "idle", 3.7f, -3.4f, true), ("pepper_mage", "idle", 7.8f, -2.2f, true),
+        ];
+        foreach (var (figure, animation, x, y, left) in units)
+        {
+            var item = world.Create(figure);
+            item.Position = new Vector3(x, y, 0);
+            item.LocalScale = new Vector2(left ? -1 : 1, 1);
+            item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure(figure), animation, ZOrderController.calcZOrder(y)));
+        }
+        world.Create("Interface").Add<MainPanel>().setUIMode(MainPanel.MODE_BATTLE);
+        var camera = world.Create("Camera").Add<OrthoCamera>();
+        var manager = InGameFxManager.create(null, camera);
+        world.Delayed.After(0.36f, () =>
+        {
+            Put<FxA1BulletHit>(0.3f, -1);
+            Put<FxA1BulletHit>(-0.7f, -2.7f);
+            Put<FxDebuffStun>(0.5f, 1.5f);
+            Put<FxBuffRegen>(-4.4f, -0.6f);
+            Put<FxDebuffBurn>(3.7f, -3.4f);
+            Put<FxResurrect>(-5.2f, -2.7f);
+            Put<FxDebuffSleep>(7.8f, 0.1f);
+            manager.obtainFx<FxIconBuff>()!.showFx(FxIconBuff.BUFF_DMG).startFx(new Vector3(-0.6f, 0.2f, 0), 10000, 9);
+            FxUtils.showFxText<FxTextCritDamage>("4.82K", new Vector3(3, 0.3f, 0));
+            FxUtils.showFxText<FxTextNormalDamage>("312", new Vector3(0.3f, -0.4f, 0));
+            FxUtils.showFxText<FxTextNormalDamage>("268", new Vector3(-0.9f, -2.2f, 0));
+            FxUtils.showFxText<FxTextGold>("+95", new Vector3(1.9f, -2.4f, 0));
+            FxUtils.showFxText<FxTextHp>("120", new Vector3(-4.4f, 1.3f, 0));
+            var strike = world.Create("strike");
+            strike.Position = new Vector3(1.9f, -1.7f, 0);
+            strike.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.StartingLoop, s.Order) = (world.Services.Content.FindFigure("tap1FxUlti"), "animation", false, 9000));
+        });
+
+        void Put<T>(float x, float y) where T : InGameFx => manager.obtainFx<T>()!.startFx(new Vector3(x, y, 0), 10000, 9);
     }
 
     private static void Strip(World world, Template template)
@@ -40,8 +85,8 @@ public sealed class FxScenes : SceneSet
     {
         var item = template.Create();
         var fx = item.Get<InGameFx>()!;
-        var offset = Vector2.Zero;
-        if (item.Get<InGameFxPosition>() is { } places) offset = places.heroesPosition[IDs.HERO_KNIGHT].position;
+        var (offset, size) = (Vector2.Zero, Vector2.One);
+        if (item.Get<InGameFxPosition>() is { } places) (offset, size) = (places.heroesPosition[IDs.HERO_KNIGHT].position, places.heroesPosition[IDs.HERO_KNIGHT].scale * new Vector2(-1, 1));
         if (withUnit && template.MainType!.Name is not ("FxE4RangeBullet" or "FxE4RangeBulletHit" or "FxA1Fairy"))
         {
             var unit = world.Create("knight");
@@ -49,7 +94,7 @@ public sealed class FxScenes : SceneSet
             unit.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure("knight"), "idle1", 0));
         }
         fx.startFx(new Vector3(place + offset * scale, 0), 1, 100);
-        item.LocalScale = new Vector2(scale);
+        item.LocalScale = size * scale;
         (fx as FxIconBuff)?.showFx(number % 7);
         if (fx is FxSkillAura aura)
         {

@@ -120,7 +120,7 @@ public static class FxTemplates
     {
         var letters = World.Current.Create("text", item);
         letters.MakeRect().Size = new Vector2(600, size * 1.4f);
-        fx.textView = letters.Add<Label>(l => (l.Size, l.Tint, l.Outline) = (size, Color.Rgb(color), 0.2f));
+        fx.textView = letters.Add<Label>(l => (l.Size, l.Tint, l.Outline) = (size, Color.Rgb(color), 0.16f));
         fx.textAnimator = item.Add<Animator>(a => a.Data = FlyingText);
     }) { Size = new Vector2(600, size * 1.4f) };
 

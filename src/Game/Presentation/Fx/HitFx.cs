@@ -6,6 +6,9 @@ namespace Varrow.Game;
 /// <summary>The flash of a hit, in a colour of its own.</summary>
 public abstract class HitFx : SkeletalFx
 {
+    /// <summary>Degrees by which one differs from the next, each way.</summary>
+    private const int Turn = 30;
+
     public Color hitColor { get; set; } = Color.White;
 
     public override void startFx(Vector3 pPosition, int pZOrder, float pDuration)
@@ -13,6 +16,7 @@ public abstract class HitFx : SkeletalFx
         base.startFx(pPosition, pZOrder, pDuration);
         play("animation");
         skeletonAnimation.Tint = hitColor;
+        Object.LocalRotation = MathUtils.random(-Turn, Turn);
     }
 }
 
