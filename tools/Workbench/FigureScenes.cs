@@ -19,7 +19,7 @@ public sealed class FigureScenes : SceneSet
         AnimationScenes.Backdrop(world);
         var looks = (from figure in world.Services.Content.Figures
                      let stance = Array.Find(Stances, figure.HasAnimation)
-                     where stance != null
+                     where stance != null && !figure.Name.StartsWith("fx", StringComparison.Ordinal)
                      orderby figure.Frame.Max.Y - figure.Frame.Min.Y descending, figure.Name
                      from skin in figure.Skins
                      select (figure, stance, skin.Name)).ToList();

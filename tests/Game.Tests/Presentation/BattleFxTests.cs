@@ -90,6 +90,24 @@ public sealed class BattleFxTests : IDisposable
         Assert.False(marker.Object.IsActive);
     }
 
+    [Theory]
+    [InlineData(ID.EFFECT_ATTACK_SPEED, -20, typeof(FxBuffSpeed), "")]
+    [InlineData(ID.EFFECT_ATTACK_SPEED, 0, typeof(FxIconBuff), "fxdebuffSpeedAppear")]
+    [InlineData(ID.EFFECT_MOVE_SPEED, 20, typeof(FxBuffSpeed), "")]
+    [InlineData(ID.EFFECT_MOVE_SPEED, 0, typeof(FxIconBuff), "fxdebuffSpeedAppear")]
+    [InlineData(ID.EFFECT_BUFF_DAMAGE, 20, typeof(FxIconBuff), "fxBuffDMGAppear")]
+    [InlineData(ID.EFFECT_BUFF_DAMAGE, -20, typeof(FxIconBuff), "fxdebuffDMGAppear")]
+    [InlineData(ID.EFFECT_ARMOR, 5, typeof(FxBuffArmor), "")]
+    [InlineData(ID.EFFECT_ARMOR, 0, typeof(FxIconBuff), "fxdebuffArmorAppear")]
+    [InlineData(ID.EFFECT_POWER_UP_DMG, 0, typeof(FxPowerUpBuffDmg), "fxBuffDMGAppear")]
+    [InlineData(ID.EFFECT_EVASION, 20, null, "")]
+    public void A_marker_tells_whether_its_unit_got_better_or_worse(int effect, float power, Type? marker, string animation)
+    {
+        var fx = FxUtils.findMarker(manager, effect, power);
+        Assert.Equal(marker, fx?.GetType());
+        if (fx is FxIconBuff icon) Assert.Equal(animation, icon.skeletonAnimation.CurrentAnimation);
+    }
+
     [Fact]
     public void A_number_flies_up_where_it_belongs()
     {

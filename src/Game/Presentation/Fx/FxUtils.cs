@@ -33,8 +33,9 @@ public static class FxUtils
         text.free(FxIngameText.Seconds);
     }
 
-    /// <summary>A positive power of the attack speed lengthens the time between attacks.</summary>
-    private static InGameFx? findMarker(InGameFxManager manager, int id, float power)
+    /// <summary>What shows a timed effect; null for one that is not shown.</summary>
+    /// <param name="power">A positive one of the attack speed lengthens the time between attacks.</param>
+    public static InGameFx? findMarker(InGameFxManager manager, int id, float power)
     {
         switch (id)
         {
