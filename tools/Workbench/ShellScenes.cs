@@ -27,6 +27,7 @@ public sealed class ShellScenes : SceneSet
         }));
         Add("message/error", Error);
         Add("bursts", Bursts);
+        Add("hint", world => Hints(world, Enum.GetValues<Alignment>()));
     }
 
     private static SceneObject Canvas(World world, int order = 0)
@@ -58,6 +59,20 @@ public sealed class ShellScenes : SceneSet
         var canvas = Canvas(world, 1);
         Kit.Dim(canvas);
         canvas.Add<PanelStack>().PushPanelToTop(template).InitMessage(message);
+    }
+
+    /// <summary>One on each side of a button.</summary>
+    private static void Hints(World world, params Alignment[] sides)
+    {
+        var canvas = Background(world);
+        foreach (var side in sides)
+        {
+            var (column, row) = ((int)side % 3 - 1, 1 - (int)side / 3);
+            var button = Kit.SquareButton(canvas, new Spot(column * 400, row * 240, 128, 112), "icon_upgrade", "UPGRADE", ButtonColor.Gold);
+            var hint = HintWidget.Template.Create(canvas);
+            hint.Show(side == Alignment.Center ? "" : "Your gold is piling up. Make your heroes stronger here!", button.Rect, side, false);
+            hint.SetActive(true);
+        }
     }
 
     private static void Bursts(World world)
