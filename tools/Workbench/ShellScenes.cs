@@ -30,7 +30,7 @@ public sealed class ShellScenes : SceneSet
         Add("hint", world => Hints(world, Enum.GetValues<Alignment>()));
     }
 
-    private static SceneObject Canvas(World world, int order = 0)
+    internal static SceneObject Canvas(World world, int order = 0)
     {
         var canvas = world.Create("Canvas").Add<Canvas>(c => (c.Order, c.HasOwnOrder) = (order, true)).Object;
         canvas.Add<CanvasScaler>();
@@ -38,7 +38,7 @@ public sealed class ShellScenes : SceneSet
     }
 
     /// <summary>Something to lie over.</summary>
-    private static SceneObject Background(World world)
+    internal static SceneObject Background(World world)
     {
         var canvas = Canvas(world);
         Kit.Area(canvas, Spot.Fill(-200)).Object.Add<Image>(i => i.Sprite = Kit.FindSprite("bg_plain_2_far"));

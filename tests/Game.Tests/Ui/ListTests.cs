@@ -76,8 +76,9 @@ public sealed class ListTests : IDisposable
             host.Frame();
             var scrolled = (length - 450) * step / 97f;
             var (first, last) = ((int)((scrolled + 1) / 100), (int)((scrolled + 449) / 100));
-            // The gap below a cell belongs to no cell.
-            if (scrolled + 1 > first * 100 + 90) first++;
+            // The gaps around the cells belong to none.
+            if (scrolled + 1 > first * 100 + 95) first++;
+            if (scrolled + 449 < last * 100 + 5) last--;
             var wanted = Enumerable.Range(first * perRow, Math.Min((last + 1) * perRow, total) - first * perRow);
             Assert.Equal(wanted, Seen(list));
         }

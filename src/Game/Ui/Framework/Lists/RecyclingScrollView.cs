@@ -68,7 +68,7 @@ public abstract class RecyclingScrollView : Component
     {
         var (line, cell) = (index / CellsPerLine, index % CellsPerLine);
         var across = (cell - (CellsPerLine - 1) / 2f) * Across(Pitch);
-        var along = line * LinePitch + Along(mItemSize) / 2;
+        var along = (line + 0.5f) * LinePitch;      // half a gap at either end
         var center = IsVertical ? new Vector2(content.Center.X + across, content.Max.Y - along) : new Vector2(content.Min.X + along, content.Center.Y - across);
         item.Object.LocalPosition = new Vector3(center - item.Center * item.Object.LocalScale, 0);
     }
