@@ -10,7 +10,7 @@ public static class KitMotion
     private const float JumpScale = 1.15f, JumpSeconds = 0.2f, CountSeconds = 0.4f;
 
     public static Tween Grow(SceneObject item) => Scale(item, WindowStart, 1, WindowSeconds).With(Easing.OutBack);
-    public static Tween Shrink(SceneObject item) => Scale(item, 1, WindowStart, LeaveSeconds).With(Easing.InQuad);
+    public static Tween Shrink(SceneObject item) => Scale(item, item.LocalScale.X, WindowStart, LeaveSeconds).With(Easing.InQuad);
 
     /// <summary>Boards unfold downwards from their upper edge.</summary>
     public static Tween Unfold(RectArea board)

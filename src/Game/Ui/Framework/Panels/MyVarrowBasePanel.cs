@@ -6,6 +6,10 @@ namespace Varrow.Game;
 /// <summary>The base of the game's screens and popups: it sounds, and its window grows and shrinks.</summary>
 public class MyVarrowBasePanel : PanelController
 {
+    private const float FadeSeconds = 0.12f;
+
+    private Tween? fade;
+
     public bool enableSFX = true;
 
     /// <summary>What moves when the panel comes and goes.</summary>
@@ -13,8 +17,8 @@ public class MyVarrowBasePanel : PanelController
 
     public MyVarrowBasePanel() => enableFXTransition = true;
 
-    protected override IEnumerator IE_ShowFX() => Wait(window?.Open());
-    protected override IEnumerator IE_HideFX() => Wait(window?.Leave());
+    protected override IEnumerator IE_ShowFX() => Move(window?.Open(), 1);
+    protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);
 
     protected override void BeforeShowing()
     {
@@ -28,8 +32,12 @@ public class MyVarrowBasePanel : PanelController
         if (enableSFX) SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_POPUP_CLOSE, false);
     }
 
-    private static IEnumerator Wait(Tween? motion)
+    private IEnumerator Move(Tween? motion, float alpha)
     {
-        while (motion is { IsOver: false }) yield return null;
+        if (motion == null) yield break;
+        fade?.Cancel();
+        if (alpha == 1) CanvasGroup.Alpha = 0;
+        fade = World.Tweens.Value(CanvasGroup.Alpha, alpha, FadeSeconds, value => CanvasGroup.Alpha = value, Object).Unscaled();
+        while (!motion.IsOver) yield return null;
     }
 }

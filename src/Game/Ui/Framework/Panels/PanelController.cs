@@ -114,7 +114,7 @@ public class PanelController : PanelStack
     protected void LockWhileTransiting(bool value)
     {
         mIsTransiting = value;
-        if (enableFXTransition) CanvasGroup.Interactable = !value;
+        if (enableFXTransition && (value || mCanvasGroup != null)) CanvasGroup.Interactable = !value;
     }
 
     protected override void OnCreate()
