@@ -2,12 +2,12 @@ namespace Varrow.Game.Tests;
 
 public sealed class ArtifactTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly GameRun game = new();
 
     public ArtifactTests()
     {
         game.Data.buildingGroup.magicLabData.rank = 100;
-        game.Wallet.addHoly(1e12f);
+        game.Data.currencyGroup.addHoly(1e12f);
     }
 
     public void Dispose() => game.Dispose();
@@ -37,7 +37,7 @@ public sealed class ArtifactTests : IDisposable
     [Fact]
     public void Every_player_starts_with_the_same_artifacts()
     {
-        var rolls = game.Count<RollArtifactEvent>();
+        var rolls = game.Hear<RollArtifactEvent>();
         var (first, second) = (Fill(Artifacts.GetNormalArtifacts(false)[0]), Fill(Artifacts.GetNormalArtifacts(false)[1]));
 
         Assert.Equal([IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, IDs.ATT_ARTIFACT_GOLD_PERCENTAGE], first.getAttributes().Select(a => a.id));
@@ -48,7 +48,7 @@ public sealed class ArtifactTests : IDisposable
 
         var left = first.Roll()!;
         Assert.Equal((3, 2, 2), (left.newAttributes.Count, first.getAttributes().Count, first.rollCount));
-        Assert.Equal(3, rolls());
+        Assert.Equal(3, rolls.Count);
     }
 
     [Fact]
@@ -92,7 +92,7 @@ public sealed class ArtifactTests : IDisposable
     [Fact]
     public void Mythical_artifacts_are_each_found_once_and_then_grow()
     {
-        game.Wallet.addGem(5000 * 10);
+        game.Data.currencyGroup.addGem(5000 * 10);
         var all = Artifacts.totalMythicalArtifacts;
         while (Artifacts.BuySlot(true) is { } slot) Fill(slot);
 
@@ -110,18 +110,18 @@ public sealed class ArtifactTests : IDisposable
         for (var i = 0; i < Artifacts.totalMythicalArtifacts; i++) Fill(Artifacts.AddMythSlot()!);
         var one = new ArtifactData(99, true);
         one.load();
-        var before = game.Wallet.GetValue(IDs.CURRENCY_HOLYDROP);
+        var before = game.Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
 
         Assert.Null(one.Roll());
 
-        Assert.Equal((before, 0), (game.Wallet.GetValue(IDs.CURRENCY_HOLYDROP), one.rollCount));
+        Assert.Equal((before, 0), (game.Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP), one.rollCount));
     }
 
     [Fact]
     public void Slots_are_sold_up_to_what_the_lab_holds()
     {
         game.Data.buildingGroup.magicLabData.rank = 2;
-        game.Wallet.addGem(50 + 60 + 1000);
+        game.Data.currencyGroup.addGem(50 + 60 + 1000);
         var room = game.Data.buildingGroup.magicLabData.GetMaxNormalSlot() - 2;
 
         Assert.Equal(50, Artifacts.GetNewSlotCost(false));

@@ -4,7 +4,7 @@ public sealed class AttributeTests : IDisposable
 {
     private const int Known = IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, Unknown = 9999;
 
-    private readonly PlayedGame game = new();
+    private readonly GameRun game = new();
 
     public void Dispose() => game.Dispose();
 

@@ -2,7 +2,7 @@ namespace Varrow.Game.Tests;
 
 public sealed class EquipmentTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly GameRun game = new();
 
     public void Dispose() => game.Dispose();
 
@@ -13,13 +13,13 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void A_new_piece_is_one_common_copy_that_is_worn()
     {
-        var gained = game.Count<EquipmentArchivedEvent>();
+        var gained = game.Hear<EquipmentArchivedEvent>();
         Gear.Add(IDs.RARITY_COMMON, 5);
         Gear.Add(IDs.RARITY_RARE, 0);
         Gear.Add(IDs.RARITY_MYTHICAL, 1);
 
         Assert.Equal([1, 0, 0, 0, 0], Stocks(Gear));
-        Assert.Equal((1, 0, 0), (Gear.Rank, Gear.GetCurrentRarity(), gained()));
+        Assert.Equal((1, 0, 0), (Gear.Rank, Gear.GetCurrentRarity(), gained.Count));
     }
 
     [Theory]
@@ -43,14 +43,14 @@ public sealed class EquipmentTests : IDisposable
         Gear.Add(IDs.RARITY_UNCOMMON, 4);
         Gear.Add(IDs.RARITY_LEGENDARY, 3);
         Assert.False(Gear.CraftFromPieces(IDs.RARITY_RARE));
-        game.Wallet.addCrystal(10000);
+        game.Data.currencyGroup.addCrystal(10000);
 
         Assert.True(Gear.CraftFromPieces(IDs.RARITY_RARE));
         Assert.False(Gear.CraftFromPieces(IDs.RARITY_RARE));
         Assert.False(Gear.CraftFromPieces(IDs.RARITY_MYTHICAL));
 
         Assert.Equal([1, 1, 1, 0, 3], Stocks(Gear));
-        Assert.Equal(10000 - 300, game.Wallet.GetNumberValue(IDs.CURRENCY_CRYSTAL));
+        Assert.Equal(10000 - 300, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Varrow.Game.Tests;
 
 public sealed class HeroTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly GameRun game = new();
 
     public void Dispose() => game.Dispose();
 
@@ -15,7 +15,7 @@ public sealed class HeroTests : IDisposable
         int[] crystals = [10, 15, 22, 33, 50, 75, 113, 170, 256, 384];
         var hero = Hero(IDs.HERO_WITCH);
         game.Data.buildingGroup.tavernData.rank = cards.Length + 1;
-        game.Wallet.addCrystal(crystals.Sum());
+        game.Data.currencyGroup.addCrystal(crystals.Sum());
         hero.collectCard(cards.Sum());
 
         Assert.Equal(2, CardData.getNextTargetOfRank(0));
@@ -25,9 +25,9 @@ public sealed class HeroTests : IDisposable
             Assert.True(hero.RankUp());
         }
 
-        Assert.Equal((0, 0), (hero.collected, game.Wallet.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
+        Assert.Equal((0, 0), (hero.collected, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
         hero.collectCard(40);
-        game.Wallet.addCrystal(10000);
+        game.Data.currencyGroup.addCrystal(10000);
         Assert.False(hero.RankUp());
         Assert.Contains("Tavern", hero.GetRankUpRequirementMessage());
         Assert.Equal("moss", hero.GetEquipedSkin()!.baseData.skinId);      // earned on the way, and put on
@@ -36,19 +36,19 @@ public sealed class HeroTests : IDisposable
     [Fact]
     public void The_first_card_unlocks_a_hero_and_two_call_for_the_tutorial()
     {
-        var (unlocked, ready, tutorial) = (game.Count<CharacterUnlockedEvent>(), game.Count<ReadyForRankUpEvent>(), game.Count<TriggerTutorialEvent>());
+        var (unlocked, ready, tutorial) = (game.Hear<CharacterUnlockedEvent>(), game.Hear<ReadyForRankUpEvent>(), game.Hear<TriggerTutorialEvent>());
         var hero = Hero(IDs.HERO_DRYAD);
 
         hero.collectCard(0);
         Assert.False(hero.isUnlocked());
         hero.collectCard(2);
         Assert.Equal((1, 1, 2, 1), (hero.rank, hero.getLevel(), hero.collected, hero.totalSkillPoint));
-        Assert.Equal((1, 0, 1), (unlocked(), ready(), tutorial()));
+        Assert.Equal((1, 0, 1), (unlocked.Count, ready.Count, tutorial.Count));
 
         game.Data.buildingGroup.tavernData.rank = 2;
-        game.Wallet.addCrystal(10);
+        game.Data.currencyGroup.addCrystal(10);
         hero.collectCard(1);
-        Assert.Equal((1, 1, 2), (unlocked(), ready(), tutorial()));
+        Assert.Equal((1, 1, 2), (unlocked.Count, ready.Count, tutorial.Count));
     }
 
     [Fact]
@@ -57,13 +57,13 @@ public sealed class HeroTests : IDisposable
         var hero = Hero(IDs.HERO_KNIGHT);
         hero.levelUpTo(9);
         var before = hero.skillPoint;
-        var (levels, points) = (game.Count<CharacterLevelUpEvent>(), 0);
+        var (levels, points) = (game.Hear<CharacterLevelUpEvent>(), 0);
         hero.onSkillPointChanged = () => points++;
 
         hero.levelUpTo(31);
         hero.levelUpTo(31);
 
-        Assert.Equal((31, before + 3, 4, 3, 1), (hero.getLevel(), hero.skillPoint, hero.totalSkillPoint, points, levels()));
+        Assert.Equal((31, before + 3, 4, 3, 1), (hero.getLevel(), hero.skillPoint, hero.totalSkillPoint, points, levels.Count));
         hero.prestige();
         Assert.Equal((1, 1, 1), (hero.getLevel(), hero.totalSkillPoint, hero.rank));
     }
@@ -87,9 +87,9 @@ public sealed class HeroTests : IDisposable
     public void A_rarity_takes_crystals_and_gear_and_the_highest_has_no_next()
     {
         var hero = Hero(IDs.HERO_KNIGHT);
-        var changed = game.Count<CharacterRarirtyChangedEvent>();
+        var changed = game.Hear<CharacterRarirtyChangedEvent>();
         hero.SetCurrentRank(20);
-        game.Wallet.addCrystal(15 + 22 + 33 + 50);
+        game.Data.currencyGroup.addCrystal(15 + 22 + 33 + 50);
 
         for (var next = IDs.RARITY_UNCOMMON; next <= IDs.RARITY_LEGENDARY; next++)
         {
@@ -104,8 +104,8 @@ public sealed class HeroTests : IDisposable
             Assert.True(hero.Evolve());
         }
 
-        Assert.Equal((IDs.RARITY_LEGENDARY, 4, 0), (hero.rarity, changed(), game.Wallet.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
-        game.Wallet.addCrystal(1000);
+        Assert.Equal((IDs.RARITY_LEGENDARY, 4, 0), (hero.rarity, changed.Count, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
+        game.Data.currencyGroup.addCrystal(1000);
         Assert.False(hero.CanEvolve());
         Assert.Empty(hero.GetEvoleRequirementMessage());
         Assert.All(hero.GetAllGears()!, gear => Assert.True(gear.CanCraftAtleastOne()));
@@ -119,20 +119,14 @@ public sealed class HeroTests : IDisposable
         var (owned, won, king) = (Hero(IDs.HERO_KNIGHT), Hero(IDs.HERO_LION), data.leadersGroup.GetLeader(IDs.LEADER_QUEEN)!);
         owned.levelUpTo(15);
         data.saveGame();
-        FunData[] groups = [data.leadersGroup, data.heroesGroup];
+        var dungeon = data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        dungeon.DungeonData = data.arenaGroup.GetDungeonLevels()[^1];
 
-        foreach (var group in groups) group.setInternalSaveEnable(false);
-        data.heroesGroup.prestige().levelUpAllUnlockHeroToLevel(41);
-        data.leadersGroup.prestige().levelUpAllUnlockHeroToLevel(41);
-        owned.collectCard(5);
-        won.collectCard(3);
-        data.leadersGroup.UnlockLeader(IDs.LEADER_QUEEN);
+        dungeon.startGame();
+        Assert.True(owned.getLevel() > 15);
+        LogicGeneral.CollectRewards([new(IDs.REWARD_TYPE_HERO, owned.getId(), 5), new(IDs.REWARD_TYPE_HERO, won.getId(), 3), new(IDs.REWARD_TYPE_LEADER, king.getId(), 1)]);
         king.levelUpTo(7);
-        data.saveGame();
-        foreach (var group in groups) group.resetData();
-        foreach (var group in groups) group.load();
-        foreach (var group in groups) group.postLoad();
-        foreach (var group in groups) group.setInternalSaveEnable(true);
+        dungeon.endGame();
 
         Assert.Equal((15, 5, 2), (owned.getLevel(), owned.collected, owned.totalSkillPoint));
         Assert.Equal((1, 1, 3, 1), (won.getLevel(), won.rank, won.collected, won.totalSkillPoint));

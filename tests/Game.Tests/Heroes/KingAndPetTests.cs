@@ -2,7 +2,7 @@ namespace Varrow.Game.Tests;
 
 public sealed class KingAndPetTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly GameRun game = new();
 
     public void Dispose() => game.Dispose();
 
@@ -47,12 +47,13 @@ public sealed class KingAndPetTests : IDisposable
     {
         var pet = game.Data.petsGroup.GetPet(IDs.PET_FROG)!;
 
-        Assert.Equal([8, 2, 0, 0], new[] { 8, 3, 1, -4 }.Select(pet.Collect));
+        Assert.Equal([5, 0], new[] { 5, -4 }.Select(pet.Collect));
+        Assert.Equal([3, 2, 0], new[] { 3, 3, 1 }.Select(pieces => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_PET, pet.getId(), pieces))!.amount));
         Assert.True(pet.CanUnlock());
-        var ranks = game.Count<PetRankUpEvent>();
+        var ranks = game.Hear<PetRankUpEvent>();
         pet.Unlock();
         pet.Unlock();
-        Assert.Equal((1, 1, 10), (pet.rank, ranks(), pet.totalCollectedCard));
+        Assert.Equal((1, 1, 10), (pet.rank, ranks.Count, pet.totalCollectedCard));
     }
 
     [Fact]
@@ -60,7 +61,7 @@ public sealed class KingAndPetTests : IDisposable
     {
         var pet = game.Data.petsGroup.GetPet(IDs.PET_FROG)!;
         pet.Unlock();
-        game.Wallet.addFood(1000);
+        game.Data.currencyGroup.addFood(1000);
 
         foreach (var (meal, rank, left) in new[] { (150, 1, 150), (300, 2, 248), (60, 3, 4), (490, 4, 86) })
         {
@@ -82,14 +83,14 @@ public sealed class KingAndPetTests : IDisposable
     {
         var skins = game.Data.skinGroup;
         var sold = skins.GetHeroSkin(IDs.HERO_KNIGHT, 11)!;
-        var unlocked = game.Count<UnlockSkinEvent>();
+        var unlocked = game.Hear<UnlockSkinEvent>();
         Assert.False(sold.Buy());
-        game.Wallet.addGem(1000);
+        game.Data.currencyGroup.addGem(1000);
 
         Assert.True(sold.Buy());
         Assert.False(sold.Buy());
 
-        Assert.Equal((750, 1), (game.Wallet.GetNumberValue(IDs.CURRENCY_GEM), unlocked()));
+        Assert.Equal((750, 1), (game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), unlocked.Count));
         Assert.False(Skin(IDs.UNLOCK_BY_PAY, 5, IDs.CURRENCY_REAL).Buy());
         Assert.False(Skin(IDs.UNLOCK_BY_PAY, 0, -1).Buy());
         Assert.False(Skin(IDs.UNLOCK_BY_RANK, 1, IDs.CURRENCY_GEM).Buy());

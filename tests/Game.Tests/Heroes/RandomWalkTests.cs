@@ -17,7 +17,8 @@ public class RandomWalkTests
         var before = "";
         for (var step = 0; step < Steps; step += StepsPerRun)
         {
-            using var game = new PlayedGame(store);
+            using var game = new GameRun(store, seed: seed + step);
+            game.World.Log.Written += (_, line) => Assert.Equal("Commit Saves!", line);
             if (step > 0) Assert.Equal(before, State(game.Data));
             game.Data.buildingGroup.tavernData.rank = 1 + step / 1000;
             game.Data.buildingGroup.magicLabData.rank = 1 + step / 500;
@@ -25,14 +26,13 @@ public class RandomWalkTests
             game.Data.saveGame();
             before = State(game.Data);
             Assert.DoesNotContain('-', before);
-            Assert.All(game.Lines, line => Assert.Equal("Commit Saves!", line));
         }
         Assert.True(before.Length > 1000);
     }
 
-    private static void Press(PlayedGame game, RandomSource random)
+    private static void Press(GameRun game, RandomSource random)
     {
-        var (data, wallet) = (game.Data, game.Wallet);
+        var (data, wallet) = (game.Data, game.Data.currencyGroup);
         var hero = data.heroesGroup.GetHeroes(random.Int(0, 2) == 0, false).Random(out _)!;
         var gear = hero.GetAllGears()!.Random(out _)!;
         var king = data.leadersGroup.GetLeaders().Random(out _)!;

@@ -90,10 +90,8 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
 
     private static float goldBonusOfHeroes()
     {
-        var mode = GameData.getInstance().CurrentGameMode();
         var percent = 0f;
-        for (var slot = 0; slot < mode.getTotalHeroSlots(); slot++)
-            if (mode.getEquippedHeroIdAt(slot) is >= 0 and var hero) percent += ofHeroOnField(hero, IDs.ATT_ITEM_GOLD_BONUS);
+        foreach (var hero in GameData.getInstance().CurrentGameMode().getEquippedHeroIds()) percent += ofHeroOnField(hero, IDs.ATT_ITEM_GOLD_BONUS);
         return percent;
     }
 

@@ -28,7 +28,10 @@ public abstract partial class GameModeData
     public int getIndexOfHeroInEquippedList(int pHeroId) => EquippedHeroes.getIndexOf(pHeroId);
     public bool isHeroEquipped(int pId) => EquippedHeroes.containValue(pId);
 
-    /// <summary>Number of filled slots. They need not be the first ones: see <see cref="getTotalHeroSlots"/>.</summary>
+    /// <summary>Who fights, in the order of the slots. Empty slots can lie between them, so nobody else need count slots.</summary>
+    public IEnumerable<int> getEquippedHeroIds() => EquippedHeroes.listValues().Where(id => id >= 0);
+
+    /// <summary>Number of filled slots.</summary>
     public int getTotalEquippedHeroes()
     {
         var count = 0;
@@ -37,17 +40,12 @@ public abstract partial class GameModeData
         return count;
     }
 
-    /// <summary>Slots from the first to the last that was ever filled, empty ones among them.</summary>
-    public int getTotalHeroSlots() => EquippedHeroes.getTotalValues();
-
     /// <summary>Whether the wallet pays a level for the king or any hero who fights.</summary>
     public bool HasUpgradableHero()
     {
         var data = GameData.getInstance();
         if (canUpgrade(data.leadersGroup.GetLeader(getEquippedKingId()))) return true;
-        foreach (var id in EquippedHeroes.listValues())
-            if (id >= 0 && canUpgrade(data.heroesGroup.getHero(id))) return true;
-        return false;
+        return getEquippedHeroIds().Any(id => canUpgrade(data.heroesGroup.getHero(id)));
     }
 
     private bool canUpgrade(IHeroData? pHero) =>

@@ -117,8 +117,8 @@ public static partial class LogicGeneral
     {
         if ((pReward.id == -1 ? pPets.GetRandom(true) : pPets.GetPet(pReward.id)) is not { } pet) return null;
         pReward.id = pet.getId();
-        pet.Collect(pReward.amount);
-        return pReward;
+        var taken = pet.Collect(pReward.amount);        // a pet that is nearly whole takes fewer
+        return taken == pReward.amount ? pReward : new RewardInfo(pReward.type, pReward.id, taken);
     }
 
     private static RewardInfo? giveSkin(RewardInfo pReward, SkinType pSkinType)

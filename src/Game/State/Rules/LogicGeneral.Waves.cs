@@ -44,8 +44,8 @@ public static partial class LogicGeneral
     private static BigNumberAlpha sumOfHeroes(GameModeData pGameMode, UnitGroup pHeroGroup, int pGivenLevel, Func<CharacterData, int, BigNumberAlpha> pValue)
     {
         var sum = BigNumberAlpha.Zero;
-        for (var slot = 0; slot < pGameMode.getTotalHeroSlots(); slot++)
-            if (pGameMode.getEquippedHeroIdAt(slot) is >= 0 and var id && pHeroGroup.getUnitById(id) is { } hero)
+        foreach (var id in pGameMode.getEquippedHeroIds())
+            if (pHeroGroup.getUnitById(id) is { } hero)
                 sum += pValue(hero, pGivenLevel > 0 ? pGivenLevel : hero.getHeroData().getLevel());
         return sum;
     }
