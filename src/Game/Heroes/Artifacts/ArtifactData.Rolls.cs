@@ -58,7 +58,7 @@ public sealed partial class ArtifactData
 
         var luck = World.Current.Random.Float(1 - RollSpread, 1 + RollSpread);
         var quality = luck * (IsUnlock() ? qualityPower * RerollGrowth : price) * (1 + Math.Max(bonus, 0) / 100f);
-        quality = Math.Min(quality, luck * artifacts.GetQPCap());
+        if (quality > artifacts.GetQPCap()) quality = luck * artifacts.GetQPCap();
         var share = quality / (pTargetRarity + 1);
 
         var attributes = new List<Attribute>();
