@@ -1,0 +1,79 @@
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+public sealed class RewardsPopupTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly PanelStack root;
+
+    public RewardsPopupTests()
+    {
+        var canvas = game.World.Create("canvas").Add<Canvas>().Object;
+        canvas.Add<CanvasScaler>();
+        root = canvas.Add<PanelStack>();
+        game.World.Clock.TimeScale = 0;     // a lesson may have stopped the game
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static RewardInfo Gems(int amount) => new(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, amount);
+
+    private static string[] Seen(RewardsPopup popup) =>
+        [.. popup.Object.FindComponentsInChildren<RewardDisplay>().Where(cell => cell.Object.IsActive).OrderBy(cell => cell.Object.SiblingIndex).Select(cell => cell.txtQuantity.Text)];
+
+    private void Wait(float seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
+    }
+
+    [Fact]
+    public void Rewards_come_one_by_one_and_stay_until_all_are_out()
+    {
+        // The second opening too: what was left of the first one must not unlock it.
+        for (var opening = 0; opening < 2; opening++)
+        {
+            var popup = root.PushPanelToTop(RewardsPopup.Template);
+            popup.SetRewards([Gems(1), Gems(2), new(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(48600), 0)]);
+            Assert.Equal(["x1"], Seen(popup));
+            Wait(0.4f);
+            Assert.Equal(["x1", "x2"], Seen(popup));
+            Wait(0.5f);
+            popup.Back();
+            Assert.True(popup.IsLock);
+            Wait(0.6f);
+            Assert.Equal(["x1", "x2", "x48.6K"], Seen(popup));
+            Assert.False(popup.IsLock);
+            popup.Back();
+            Wait(1);
+            Assert.False(popup.IsShowing);
+        }
+    }
+
+    [Fact]
+    public void What_comes_during_the_reveal_is_revealed_after_it()
+    {
+        var popup = root.PushPanelToTop(RewardsPopup.Template);
+        popup.SetRewards([Gems(1), Gems(2)]);
+        popup.SetRewards([Gems(3)]);
+        Wait(0.5f);
+        Assert.Equal(["x1", "x2"], Seen(popup));
+        Wait(0.2f);
+        Assert.Equal(["x3"], Seen(popup));
+        Assert.True(popup.IsLock);
+        Wait(1);
+        Assert.False(popup.IsLock);
+    }
+
+    [Fact]
+    public void A_set_of_gear_is_shown_piece_by_piece()
+    {
+        List<RewardInfo> rewards = [new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 0, 2, 3), new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 999, 1), new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 1, 1, 3), Gems(1)];
+        RewardsPopup.ReplaceEquipmentSetByEquipments(rewards);
+        var first = game.Data.heroesGroup.getHero(0)!.GetAllGears()!.Select(gear => gear.getId()).Reverse();
+        var second = game.Data.heroesGroup.getHero(1)!.GetAllGears()!.Select(gear => gear.getId()).Reverse();
+        Assert.Equal([.. first, .. second], rewards.SkipLast(1).Select(reward => reward.id));
+        Assert.All(rewards.SkipLast(1), reward => Assert.Equal((IDs.REWARD_TYPE_HERO_EQUIPMENT, 3), (reward.type, reward.rarity)));
+        Assert.Equal(2, rewards[0].amount);
+    }
+}
