@@ -51,7 +51,7 @@ public class MainPanel : Component
         Ready();
     }
 
-    public void ShowMessagePopup(MessagesPopup.Message pMessage) { }
+    public void ShowMessagePopup(MessagesPopup.Message pMessage) => SystemPanel.instance?.ShowMessagePopup(pMessage);
 
     public void setUIMode(int mode)
     {
