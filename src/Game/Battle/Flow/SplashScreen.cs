@@ -9,7 +9,12 @@ public sealed class SplashScreen : Component
 {
     private const float LeastShown = 0.1f, LongestSignIn = 10;
 
+    /// <summary>The bar runs where the loading leaps.</summary>
+    private const float SecondsToFill = 0.9f;
+
     private float curProgress;
+    private float shownNext;
+    private Tween? filling;
 
     public SceneObject gameBanner { get; set; } = null!;
 
@@ -24,7 +29,7 @@ public sealed class SplashScreen : Component
         ServerManager.Init();
         gameBanner.SetActive(true);
         loadingHub.SetActive(true);
-        Show(0);
+        Draw(0);
         yield return null;
 
         var isLoading = true;
@@ -52,6 +57,14 @@ public sealed class SplashScreen : Component
     }
 
     private void Show(float progress)
+    {
+        if (progress == shownNext) return;
+        shownNext = progress;
+        filling?.Cancel();
+        filling = World.Tweens.Value(loadingHub.Value, progress, SecondsToFill * Math.Abs(progress - loadingHub.Value), Draw, Object).Unscaled();
+    }
+
+    private void Draw(float progress)
     {
         txtLoadingProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{progress * 100:0}%");
         loadingHub.Value = progress;

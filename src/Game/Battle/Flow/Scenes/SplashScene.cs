@@ -23,20 +23,20 @@ internal static class SplashScene
         var content = world.Services.Content;
         Backgrounds.Plain.Create(world.Create("Background"));
         var canvas = GameScenes.Canvas("Canvas");
-        Kit.Icon(canvas, new Spot(0, 20, 560, 560), "castle");
+        Kit.Icon(canvas, new Spot(0, 60, 640, 640), "castle");
         foreach (var (figure, animation, x, y, facesLeft) in Cast)
         {
             var place = Kit.Area(canvas, new Spot(x, y, 0, 0), figure).Object;
             if (facesLeft) place.LocalScale = new Vector2(-1, 1);
             place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (content.FindFigure(figure), animation));
         }
-        new Template<SplashScreen>("Splash", (item, splash) =>
+        canvas.Add<SceneLoader>();
+        canvas.Add<SplashScreen>(splash =>
         {
-            item.Add<SceneLoader>();
             splash.gameBanner = Banner(canvas);
             splash.loadingHub = Kit.Progress(canvas, new Spot(0, -424, 900, 62, Align.Bottom));
             splash.txtLoadingProgress = Kit.Text(canvas, new Spot(0, -482, 900, 44, Align.Bottom), "", 34);
-        }).Create();
+        });
     }
 
     private static SceneObject Banner(SceneObject canvas)
