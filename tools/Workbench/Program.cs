@@ -6,6 +6,7 @@ using Varrow.Workbench;
 const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time
+    play --minutes 60 --seed 1 [--taps 3]                     plays without a window, and prints a line a minute
     bench                                                     measures drawing, a frame's cost and the start
     sounds [NAME]                                             measures all sounds, or those whose names begin so
     """;
@@ -22,6 +23,8 @@ switch (args)
             return 1;
         }
         using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds);
+    case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
+        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["bench"]:
         using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
     case ["sounds", .. var names] when names.Length < 2:
@@ -30,6 +33,17 @@ switch (args)
     default:
         Console.Error.WriteLine(Usage);
         return 2;
+}
+
+static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbers)
+{
+    numbers = [];
+    for (var i = 0; i + 1 < options.Length; i += 2)
+    {
+        if (!float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        numbers[options[i]] = value;
+    }
+    return options.Length % 2 == 0;
 }
 
 static bool TryRead(string[] options, out Vector2 size, out float seconds)

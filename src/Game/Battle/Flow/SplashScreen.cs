@@ -38,7 +38,7 @@ public sealed class SplashScreen : Component
             Show(1);
             isLoading = false;
         });
-        while (isLoading) yield return null;
+        while (isLoading || filling is { IsOver: false }) yield return null;
 
         txtLoadingProgress.Text = "Checking Connection";
         var services = ServicesHelper.instance;

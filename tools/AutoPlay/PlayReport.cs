@@ -1,0 +1,74 @@
+using System.Globalization;
+using Varrow.Game;
+
+namespace Varrow.AutoPlay;
+
+/// <summary>What a player would feel of the pace: how long stages and fights take, when there is something to buy, who loses.</summary>
+public sealed class PlayReport
+{
+    public const string Head = "minute  stage  wave      gold  levels  lost  to bosses  fight, seconds (longest)  new wait to buy";
+
+    private readonly Playthrough game;
+    private readonly Player player;
+    private readonly SortedDictionary<int, float> stageReachedAt = [];
+    private float seconds, fightBegan, longestFight, fightTime, boughtAt, longestWait;
+    private int losses, bossLosses, fights, firstBossLoss, bought;
+    private bool wasLost;
+
+    public PlayReport(Playthrough game, Player player)
+    {
+        (this.game, this.player) = (game, player);
+        TGame.addListener<WaveChangeEvent>(OnWave);
+    }
+
+    public void Note(float step)
+    {
+        seconds += step;
+        var isLost = game.Battle?.isGameState(GAME_STATE.LOST) == true;
+        if (isLost && !wasLost) CountLoss();
+        wasLost = isLost;
+        if (player.Purchases == bought) return;
+        bought = player.Purchases;
+        longestWait = Math.Max(longestWait, seconds - boughtAt);
+        boughtAt = seconds;
+    }
+
+    /// <summary>The last minute. Its own longest fight and wait.</summary>
+    public string Line(int minute)
+    {
+        var at = game.Mode.CurrentStageData;
+        var levels = game.Data.heroesGroup.mHeroesList.Sum(hero => hero.getLevel()) + game.Data.leadersGroup.GetLeaders().Sum(king => king.getLevel());
+        var wait = Math.Max(longestWait, seconds - boughtAt);
+        var text = string.Create(CultureInfo.InvariantCulture,
+            $"{minute,6}{at.CurrentStage,7}{at.CurrentWave,4}/{at.TotalWave,-2}{game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD),9}{levels,8}{losses,6}{bossLosses,11}{fightTime / Math.Max(1, fights),17:0.0} ({longestFight:0}){wait,17:0}");
+        (longestFight, fightTime, fights, longestWait) = (0, 0, 0, 0);
+        return text;
+    }
+
+    public string Summary()
+    {
+        var stages = stageReachedAt.Where(stage => stage.Key % 10 == 0 || stage.Key == 5)
+            .Select(stage => string.Create(CultureInfo.InvariantCulture, $"{stage.Key} after {stage.Value / 60:0.0}"));
+        return $"Stages, minutes: {string.Join(", ", stages)}. First boss lost on stage {firstBossLoss}.";
+    }
+
+    private void CountLoss()
+    {
+        losses++;
+        if (!game.Mode.CurrentStageData.isBossWave()) return;
+        bossLosses++;
+        if (firstBossLoss == 0) firstBossLoss = game.Mode.CurrentStageData.CurrentStage;
+    }
+
+    private void OnWave(WaveChangeEvent e)
+    {
+        stageReachedAt.TryAdd(e.stage, seconds);
+        if (fightBegan > 0)
+        {
+            fights++;
+            fightTime += seconds - fightBegan;
+            longestFight = Math.Max(longestFight, seconds - fightBegan);
+        }
+        fightBegan = seconds;
+    }
+}

@@ -1,0 +1,89 @@
+using Varrow.Game;
+
+namespace Varrow.AutoPlay;
+
+/// <summary>
+/// A simple attentive player: looks after his company twice a second, levels whoever gives most for the gold, and fights a
+/// lost boss again once he is stronger.
+/// </summary>
+public sealed class Player(Playthrough game)
+{
+    private const float SecondsBetweenLooks = 0.5f;
+
+    /// <summary>A boss that won is tried again with so many times the strength.</summary>
+    private const double StrongerBy = 1.3;
+
+    private float untilLook;
+    private BigNumberAlpha strengthAtLoss;
+
+    /// <summary>How often a second the player strikes. The battle has no strike yet, so they do nothing.</summary>
+    public float TapsPerSecond { get; init; }
+
+    /// <summary>Levels bought.</summary>
+    public int Purchases { get; private set; }
+    public int BossesTriedAgain { get; private set; }
+
+    private GameModeData Mode => game.Mode;
+
+    public void Play(float seconds)
+    {
+        untilLook -= seconds;
+        if (untilLook > 0 || game.Battle is not { } battle || !battle.isGameRunning()) return;
+        untilLook = SecondsBetweenLooks;
+        while (FindBest() is { } best && Buy(best)) Purchases++;
+        ThinkOfBoss(battle);
+    }
+
+    private void ThinkOfBoss(GameManager battle)
+    {
+        if (!Mode.isBossNotPassed() || Mode.CurrentStageData.isBossWave())
+        {
+            strengthAtLoss = Strength();
+            return;
+        }
+        if (Strength() < strengthAtLoss * StrongerBy) return;
+        strengthAtLoss = Strength();
+        BossesTriedAgain++;
+        battle.startFightBossNow();
+    }
+
+    private BigNumberAlpha Strength()
+    {
+        BigNumberAlpha sum = 0;
+        foreach (var unit in Company()) sum += DamageAt(unit, unit.getLevel());
+        return sum;
+    }
+
+    private IEnumerable<IHeroData> Company()
+    {
+        for (var slot = 0; slot < Mode.getTotalHeroSlots(); slot++)
+            if (game.Data.heroesGroup.getHero(Mode.getEquippedHeroIdAt(slot)) is { } hero) yield return hero;
+    }
+
+    /// <summary>Whose next level adds the most damage for its price, among those that can be paid.</summary>
+    private IHeroData? FindBest()
+    {
+        IHeroData? best = null;
+        BigNumberAlpha most = 0;
+        foreach (var unit in Company())
+        {
+            var level = unit.getLevel();
+            if (unit.getLevelUpCost(level) is not { } price || !game.Data.currencyGroup.CanPay(Mode.getBaseCurrencyId(), price)) continue;
+            var gain = (DamageAt(unit, level + 1) - DamageAt(unit, level)) / price;
+            if (best != null && gain <= most) continue;
+            (best, most) = (unit, gain);
+        }
+        return best;
+    }
+
+    private bool Buy(IHeroData unit)
+    {
+        var level = unit.getLevel();
+        if (!game.Data.currencyGroup.Pay(Mode.getBaseCurrencyId(), unit.getLevelUpCost(level)!.Value)) return false;
+        unit.levelUpTo(level + 1);
+        return true;
+    }
+
+    private static BigNumberAlpha DamageAt(IHeroData unit, int level) =>
+        BigNumberAlpha.Max(unit.getDamageByLevel(true, level), unit.getDamageByLevel(false, level));
+}

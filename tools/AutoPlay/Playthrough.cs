@@ -1,0 +1,51 @@
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.AutoPlay;
+
+/// <summary>The real game without a window, moved as fast as the machine can. It may be closed and started again.</summary>
+public sealed class Playthrough : IDisposable
+{
+    private readonly WorldServices services;
+    private readonly HeadlessHost host;
+
+    public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null)
+    {
+        services = new WorldServices { Content = content, Seed = seed, Store = store ?? new MemoryStore(), RealTime = time ?? new ManualTime() };
+        host = new HeadlessHost(services);
+        World.IsDrawn = false;
+        GameStart.Begin(World);
+    }
+
+    public World World => host.World;
+    public IKeyValueStore Store => services.Store;
+    public ManualTime Time => (ManualTime)services.RealTime;
+    public GameManager? Battle => GameManager.instance;
+    public GameData Data => GameData.getInstance();
+    public GameModeData Mode => Data.CurrentGameMode();
+
+    /// <summary>The splash is over and the first wave is on its way.</summary>
+    public bool HasBattle => Battle is { } battle && !battle.isGameState(GAME_STATE.HOME);
+
+    public void Frame(float seconds) => host.Frame(seconds);
+
+    public void Run(float seconds, float step = 1f / 60) => host.Run(seconds, step);
+
+    /// <summary>Runs until the battle stands.</summary>
+    public Playthrough Begin()
+    {
+        for (var frames = 0; !HasBattle; frames++)
+        {
+            if (frames == 1200) throw new TimeoutException("No battle has begun after 20 seconds.");
+            Frame(1f / 60);
+        }
+        return this;
+    }
+
+    /// <summary>As when the player closes the window.</summary>
+    public void Dispose()
+    {
+        World.Life.ReportClosing();
+        host.Dispose();
+    }
+}
