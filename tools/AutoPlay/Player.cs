@@ -56,8 +56,9 @@ public sealed class Player(Playthrough game)
 
     private IEnumerable<IHeroData> Company()
     {
-        for (var slot = 0; slot < Mode.getTotalHeroSlots(); slot++)
-            if (game.Data.heroesGroup.getHero(Mode.getEquippedHeroIdAt(slot)) is { } hero) yield return hero;
+        if (game.Data.leadersGroup.GetLeader(Mode.getEquippedKingId()) is { } king) yield return king;
+        foreach (var id in Mode.getEquippedHeroIds())
+            if (game.Data.heroesGroup.getHero(id) is { } hero) yield return hero;
     }
 
     /// <summary>Whose next level adds the most damage for its price, among those that can be paid.</summary>

@@ -3,7 +3,7 @@ using Varrow.Engine;
 
 namespace Varrow.Workbench;
 
-/// <summary>The game as it starts, and a company on the march before moving tiles: no line may show between them.</summary>
+/// <summary>A company on the march before moving tiles: no line may show between them.</summary>
 public sealed class MarchScene : SceneSet
 {
     private const float TileWidth = 19.2f, Speed = 3, GroundY = -2.6f;
@@ -16,7 +16,6 @@ public sealed class MarchScene : SceneSet
 
     public MarchScene()
     {
-        Add("game", Game.GameStart.Begin);
         Add("drawing/march", March);
     }
 

@@ -12,6 +12,8 @@ public sealed class PrefabCollection
         kings = UnitTemplates.Kings,
         pets = PetTemplates.All,
         dummyPig = UnitTemplates.Pig,
+        backgrounds = Backgrounds.Worlds,
+        dungeonBackgrounds = [Backgrounds.Dungeon],
     });
 
     public IReadOnlyList<GameCharacterInfoPrefab> enemies { get; init; } = [];
