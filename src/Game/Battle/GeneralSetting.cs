@@ -1,50 +1,51 @@
-using System.Globalization;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Finds the picture and the name of a thing.</summary>
+/// <summary>Finds the picture, the figure, the colour and the name of a thing. What has no picture is reported and shows none.</summary>
 public sealed partial class GeneralSetting
 {
     private const int FirstRarityName = (int)Localization.ID.RARITY_NAME_0;
+
+    /// <summary>From common to mythical.</summary>
+    private static readonly string[] RarityColors = ["B5C8DEFF", "28F794FF", "2189FEFF", "D658FFFF", "FF7200FF", "FF005AFF"];
+
+    private static readonly string[] CurrencyNames = ["", "Gem", "Holydrop", "Crystal", "Food", "Brick", "", "Firecracker", "Heart", "Egg", "Mask", "Pine", ""];
 
     private GeneralSetting() { }
 
     public static GeneralSetting instance => World.Current.Singleton(static () => new GeneralSetting());
 
+    /// <summary>For pictures of what cannot be had now.</summary>
+    public Material greyMat { get; } = new() { Grey = 1 };
+    public Color availableTextColor { get; } = Color.White;
+    public Color unavailableTextColor { get; } = Color.Rgb(0xED4032);
+
     /// <param name="pColored">In the colour of the rarity.</param>
     public string GetRarityName(int pRarity, bool pColored)
     {
-        var color = pRarity switch
-        {
-            IDs.RARITY_COMMON => "B5C8DEFF",
-            IDs.RARITY_UNCOMMON => "28F794FF",
-            IDs.RARITY_RARE => "2189FEFF",
-            IDs.RARITY_EPIC => "D658FFFF",
-            IDs.RARITY_LEGENDARY => "FF7200FF",
-            IDs.RARITY_MYTHICAL => "FF005AFF",
-            _ => null,
-        };
-        if (color == null) return "";
+        if (pRarity < 0 || pRarity >= RarityColors.Length) return "";
         var name = Localization.Get(FirstRarityName + pRarity);
-        return pColored ? $"<color=#{color}>{name}</color>" : name;
+        return pColored ? $"<color=#{RarityColors[pRarity]}>{name}</color>" : name;
     }
 
-    public Sprite? GetSkinIcon(string pSkinName, SkinType pSkinType) => find(pSkinName);
+    /// <summary>Clear for a rarity that there is not.</summary>
+    public Color GetRarityColor(int pRarity) =>
+        pRarity >= 0 && pRarity < RarityColors.Length ? Utils.hexToColor(RarityColors[pRarity]) : missing<Color>(pRarity);
 
-    /// <summary>Pets count from 01 in these names, heroes in those of gear from 00.</summary>
-    public Sprite? GetPetIcon(int pId) => find(string.Create(CultureInfo.InvariantCulture, $"pet_{pId + 1:00}"));
-    public Sprite? GetEquipmentIcon(int pSlot, int pHeroId, int pRarity) =>
-        find(string.Create(CultureInfo.InvariantCulture, $"item_{pHeroId:00}_{pSlot}_{pRarity}"));
+    /// <summary>Empty for what is shown by its picture alone.</summary>
+    public string GetCurrencyName(int pId) => pId >= 0 && pId < CurrencyNames.Length ? CurrencyNames[pId] : "";
 
-    /// <param name="pIndex">An attribute group.</param>
-    public Sprite? GetArtifactIcon(int pIndex, bool pIsGroupIcon) =>
-        find(string.Create(CultureInfo.InvariantCulture, $"{(pIsGroupIcon ? "artifact_group" : "artifact")}_{pIndex}"));
+    public SkeletonData? GetHeroAnimationAsset(int pId) => figure(UnitTemplates.HeroFigures, pId);
+    public SkeletonData? GetLeaderAnimationAsset(int pId) => figure(UnitTemplates.KingFigures, pId);
+    public SkeletonData? GetPetAnimationAsset(int pId) => figure(PetTemplates.Figures, pId);
 
-    private static Sprite? find(string pName)
+    private static SkeletonData? figure(IReadOnlyList<string> names, int id) =>
+        id >= 0 && id < names.Count ? World.Current.Services.Content.FindFigure(names[id]) : missing<SkeletonData>(id);
+
+    private static T? missing<T>(int index)
     {
-        var sprite = World.Current.Services.Content.FindSprite(pName);
-        if (sprite == null) Debug.LogError($"Not found {nameof(Sprite)} with name {pName}");
-        return sprite;
+        Debug.LogError($"Index {index} {typeof(T).Name} is invalid!");
+        return default;
     }
 }

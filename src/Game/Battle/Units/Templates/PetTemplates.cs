@@ -7,7 +7,7 @@ public static class PetTemplates
 {
     private const float ShadowWidth = 0.7f;
 
-    private static readonly string[] Figures = ["frog", "dog", "garlic", "dog_4", "dog_2", "dog_3", "turtle", "turtle_2", "turtle_3", "bird", "bird_2", "bird_3"];
+    public static string[] Figures { get; } = ["frog", "dog", "garlic", "dog_4", "dog_2", "dog_3", "turtle", "turtle_2", "turtle_3", "bird", "bird_2", "bird_3"];
 
     public static Template<PetController>[] All { get; } = Array.ConvertAll(Figures, Make);
 

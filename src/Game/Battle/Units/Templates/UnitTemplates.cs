@@ -34,6 +34,9 @@ public static class UnitTemplates
         new("pillow_imp"), new("slipper_thrower") { Bullet = BulletTemplates.Slipper }, new("bed_walker"), new("lullaby_ghost"), Boss("baron_yawn"),
     ];
 
+    public static string[] HeroFigures { get; } = Array.ConvertAll(HeroLooks, look => look.Figure);
+    public static string[] KingFigures { get; } = Array.ConvertAll(KingLooks, look => look.Figure);
+
     /// <summary>By hero id.</summary>
     public static Template<GameCharacterInfo>[] Heroes { get; } = Array.ConvertAll(HeroLooks, look => Make(look.Figure, look));
 
