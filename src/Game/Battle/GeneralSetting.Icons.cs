@@ -1,33 +1,104 @@
-using System.Globalization;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Currencies, power-ups, frames and buildings.</summary>
+// Pictures. Heroes count from 00 in the names of gear, and from 01 everywhere else.
 public sealed partial class GeneralSetting
 {
-    private const int FrameWithoutRarity = 6;
+    public const string ICON_TICKET = "iconSmallTicket", ICON_TICKET_BIG = "iconBigTicket";
+    public const string ICON_TICKET_BREAK = "iconTicketBreak", ICON_TICKET_MULTI_BIG = "iconTicket";
+    public const string ICON_SPECIAL_GOLD = "iconFreeGold", ICON_SPECIAL_GEM = "iconFreeGem";
+    public const string ICON_SPECIAL_CRYSTAL = "iconFreeCrystal", ICON_SPECIAL_EASTER = "iconFreeEgg";
+    public const string ICON_BG_RARITY_NULL = "iconItemBase06";
+    public const string ICON_HERO = "iconBigHero", ICON_ITEM = "iconSmallItem", ICON_PET = "iconPet";
+    public const string ICON_LOCK = "iconLock", ICON_HIDE = "graphCraft02C", ICON_SKIN = "skinIcon", ICON_SET = "iconFullSetItemBig";
+    public const string BANNER_EASTER_POPUP = "EasterBanner";
 
-    /// <summary>What the pictures of the currencies 0 to 12 are called after "iconBig" and "iconSmall", and how the game calls them.</summary>
-    private static readonly (string Icon, string Name)[] Currencies =
+    private const int SkillsPerHero = 11;
+
+    /// <summary>By currency; real money has no picture.</summary>
+    private static readonly string?[] CurrencyIcons =
+        ["Gold", "Gem", "HolyDrop", "Crystal", "PetFood", "Wood", null, "Firecracker", "Heart", "Egg", "Mask", "Pine", "Gold2"];
+
+    /// <summary>From the throne hall to the mine, 1 to 5.</summary>
+    private static readonly string[] BuildingIcons = ["Throne", "Tavern", "BlackSmith", "Magic", "Mine"];
+
+    private static readonly string[] RuleIcons =
     [
-        ("Gold", "Gold"), ("Gem", "Gem"), ("HolyDrop", "Holydrop"), ("Crystal", "Crystal"), ("PetFood", "Food"), ("Wood", "Brick"), ("", ""),
-        ("Firecracker", "Firecracker"), ("Heart", "Heart"), ("Egg", "Egg"), ("Mask", "Mask"), ("Pine", "Pine"), ("Gold2", "Dungeon Gold"),
+        "iconRule_ModeMeleeDMG", "iconRule_ModeRangeDMG", "iconRule_ModePhysicalDmg", "iconRule_MagicDMG",
+        "iconRule_CriticalDMG", "iconRule_CriticalDMG", "iconRule_CoolDown",
     ];
 
-    private static readonly string[] Buildings = ["", "Throne", "Tavern", "BlackSmith", "Magic", "Mine"];
+    /// <summary>Eleven for each hero.</summary>
+    private static readonly string[] SkillIcons =
+        [.. Enumerable.Range(0, SkillsPerHero * UnitTemplates.HeroFigures.Length).Select(i => $"skill_{i / SkillsPerHero + 1:00}_{i % SkillsPerHero + 1:00}")];
 
-    /// <summary>Null for real money.</summary>
-    public Sprite? GetCurrencyIcon(int pId, bool pBig) => NameOf(Currencies, pId).Icon is { Length: > 0 } icon ? find((pBig ? "iconBig" : "iconSmall") + icon) : null;
-    public string GetCurrencyName(int pId) => NameOf(Currencies, pId).Name ?? "";
+    private readonly Dictionary<string, Sprite> mSprites = new(StringComparer.OrdinalIgnoreCase);
 
-    public Sprite? GetPowerUpIcon(int pId) => find(string.Create(CultureInfo.InvariantCulture, $"power_up_{pId}"));
     public Sprite? GetCommonIcon(string pName) => find(pName);
-    public Sprite? GetBuildingIcon(int pId) => NameOf(Buildings, pId) is { Length: > 0 } name ? find("iconBuilding" + name) : null;
-    public Sprite? GetBuildingThumb(int pId) => NameOf(Buildings, pId) is { Length: > 0 } name ? find("iconRoomInf" + name) : null;
+    public Sprite? GetShopItemIcon(string pId) => find(pId);
+    public Sprite? GetPowerUpIcon(int pId) => find($"powerup_{pId}");
+    public Sprite? GetPowerUpSmallIcon(int pId) => find($"powerup_small_{pId}");
 
-    /// <summary>The frame of a tile; a neutral one for what has no rarity.</summary>
-    public Sprite? GetRarityBoxBg(int pRarity) => find(string.Create(CultureInfo.InvariantCulture, $"iconItemBase{(pRarity < 0 ? FrameWithoutRarity : pRarity):00}"));
+    public Sprite? GetRarityBoxBg(int pRarity) => pRarity == IDs.RARITY_NULL ? find(ICON_BG_RARITY_NULL) : ofRarity("iconItemBase0", pRarity);
+    public Sprite? GetRarityCircleBg(int pRarity) => ofRarity("rarityCircle_", pRarity);
+    public Sprite? GetRarityHexIcon(int pRarity) => ofRarity("rarityHex_", pRarity);
+    public Sprite? GetRarityBar(int pRarity) => ofRarity("rarityBar_", pRarity);
+    public Sprite? GetRarityArtifactBg(int pRarity) => ofRarity("rarityArtifact_", pRarity);
 
-    private static T? NameOf<T>(T[] pNames, int pId) => pId >= 0 && pId < pNames.Length ? pNames[pId] : default;
+    /// <summary>What gear is crafted of.</summary>
+    public Sprite? GetElementIcon(int pRarity) => ofRarity("element_", pRarity);
+
+    public Sprite? GetSkillIcon(string pName) => find(pName);
+
+    public Sprite? GetSkillIcon(int pIndex) => pIndex >= 0 && pIndex < SkillIcons.Length ? find(SkillIcons[pIndex]) : missing<Sprite>(pIndex);
+
+    /// <summary>Here capitals matter. -1 when there is none.</summary>
+    public int GetSkillIconIndex(string pName)
+    {
+        var index = Array.IndexOf(SkillIcons, pName);
+        if (index < 0) notFound(pName);
+        return index;
+    }
+
+    public Sprite? GetSkinIcon(string pSkinName, SkinType pSkinType) => find(pSkinName);
+    public Sprite? GetPetIcon(int pId) => find($"pet_{pId + 1:00}");
+    public Sprite? GetEquipmentIcon(int pSlot, int pHeroId, int pRarity) => find($"item_{pHeroId:00}_{pSlot}_{pRarity}");
+
+    /// <param name="pIndex">An attribute group.</param>
+    public Sprite? GetArtifactIcon(int pIndex, bool pIsGroupIcon) => pIsGroupIcon ? find($"artifact_group_{pIndex}") : find($"artifact_{pIndex}");
+
+    public Sprite? GetCurrencyIcon(int pId, bool pBig) =>
+        pId >= 0 && pId < CurrencyIcons.Length && CurrencyIcons[pId] is { } name ? find((pBig ? "iconBig" : "iconSmall") + name) : null;
+
+    /// <summary>The large picture of a currency that is given away.</summary>
+    public Sprite? GetSpeicalRewardIcon(int pRewardType, int pRewardId) => (pRewardType, pRewardId) switch
+    {
+        (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD) => find(ICON_SPECIAL_GOLD),
+        (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM) => find(ICON_SPECIAL_GEM),
+        (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_CRYSTAL) => find(ICON_SPECIAL_CRYSTAL),
+        (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_EASTER) => find(ICON_SPECIAL_EASTER),
+        _ => null,
+    };
+
+    public Sprite? GetTicketIcon(int pMode, bool pBig) => pMode == IDs.MODE_DUNGEON ? find(pBig ? ICON_TICKET_BIG : ICON_TICKET) : null;
+    public Sprite? GetSpecialTicketIcon(int pMode, bool pBroken) => pMode == IDs.MODE_DUNGEON ? find(pBroken ? ICON_TICKET_BREAK : ICON_TICKET_MULTI_BIG) : null;
+
+    public Sprite? GetBuildingThumb(int pId) => pId >= 1 && pId <= BuildingIcons.Length ? find("iconRoomInf" + BuildingIcons[pId - 1]) : null;
+    public Sprite? GetBuildingIcon(int pId) => pId >= 1 && pId <= BuildingIcons.Length ? find("iconBuilding" + BuildingIcons[pId - 1]) : null;
+    public Sprite? GetRuleIcon(int pId) => pId >= 0 && pId < RuleIcons.Length ? find(RuleIcons[pId]) : null;
+
+    private Sprite? ofRarity(string name, int rarity) => rarity >= 0 && rarity < RarityColors.Length ? find($"{name}{rarity}") : missing<Sprite>(rarity);
+
+    /// <summary>Capitals do not matter.</summary>
+    private Sprite? find(string name)
+    {
+        if (mSprites.Count == 0)
+            foreach (var picture in World.Current.Services.Content.Sprites) mSprites.TryAdd(picture.Name, picture);
+        if (mSprites.TryGetValue(name, out var sprite)) return sprite;
+        notFound(name);
+        return null;
+    }
+
+    private static void notFound(string name) => Debug.LogError($"Not found {nameof(Sprite)} with name {name}");
 }

@@ -18,6 +18,12 @@ public sealed partial class GeneralSetting
 
     /// <summary>For pictures of what cannot be had now.</summary>
     public Material greyMat { get; } = new() { Grey = 1 };
+
+    /// <summary>What figures in the interface wear, but while one is highlighted: then the colour of its kind fills it.</summary>
+    public Material skeletonGraphicMat { get; } = new();
+    public Material skeletonFillableMat_building { get; } = new();
+    public Material skeletonFillableMat_hero { get; } = new();
+
     public Color availableTextColor { get; } = Color.White;
     public Color unavailableTextColor { get; } = Color.Rgb(0xED4032);
 
