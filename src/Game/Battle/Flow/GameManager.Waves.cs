@@ -127,8 +127,7 @@ public sealed partial class GameManager
         mWaitingForNewWorld = true;
         TransitionFXController.Instance!.startNewWorldFX(() =>
         {
-            if (!this.Exists() || !mWaitingForNewWorld) return;
-            resetGame(data);
+            if (this.Exists() && mWaitingForNewWorld) resetGame(data);
             TransitionFXController.Instance!.startOpenGameFX(null);
         });
     }
@@ -238,6 +237,7 @@ public sealed partial class GameManager
         var data = GameData.getInstance();
         var mode = CurrentMode;
         setGameState(GAME_STATE.PRESTIGE);
+        mWaitingForNewWorld = false;
         GiftManager.instance.Prestige();
         data.playTrackingGroup.CountPrestige();
         mode.prestigate();
