@@ -17,5 +17,9 @@ public sealed class DevSetting
 
     public static bool ShowFPS { get => instance.showFPS; set => instance.showFPS = value; }
 
+    /// <summary>Address of the game's page; while it has none, nobody is asked to like it.</summary>
+    public static string FanPage { get => instance.fanPage; set => instance.fanPage = value; }
+
     private bool enableLog, showFPS;
+    private string fanPage = "";
 }

@@ -7,6 +7,8 @@ public class TutorialsManager : Component
 {
     public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
 
+    public static bool IsShowing => false;
+
     public void Init() { }
     public void Ready() { }
 

@@ -11,7 +11,7 @@ public sealed class BattleFxTests : IDisposable
 
     public BattleFxTests()
     {
-        panel = host.World.Create("Interface").Add<MainPanel>();
+        panel = MainPanel.Template.Create();
         panel.setUIMode(MainPanel.MODE_BATTLE);
         var camera = host.World.Create("Camera").Add<OrthoCamera>();
         manager = InGameFxManager.create(null, camera);

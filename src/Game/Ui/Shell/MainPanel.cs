@@ -2,68 +2,176 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>The root of the interface. The player is either at home or in battle.</summary>
-public class MainPanel : Component
+/// <summary>
+/// The root of the interface. All screens are opened here, and stacked on it. The player is either at home or in battle.
+/// </summary>
+public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
 {
     public const int MODE_HOME = 0, MODE_BATTLE = 1;
 
+    private const int OrdersPerPanel = 10;
+
+    /// <summary>Battle begins like this long before the game asks for anything.</summary>
+    private const float SecondsToLikeOffer = 3;
+    private const int LikeOfferCountdown = 9613;
+
+    public static readonly Template<MainPanel> Template = new("MainPanel", (item, panel) => panel.Build());
+
+    private readonly List<Action> afterStart = [];
+    private bool mInitialized, hasBattle;
     private int mUIMode = -1;
+    private Image mImgBackground = null!;
+    private Button btnBlackLayer = null!;
+    private Canvas blackLayerCanvas = null!;
 
     public static MainPanel? instance => World.Current.FindSingleton<MainPanel>();
 
     /// <summary>Told the new mode.</summary>
     public Action<int>? onUIModeChanged { get; set; }
+    public Action? onAnyChildShow { get; set; }
+    public Action<PanelController>? onAnyChildHide { get; set; }
 
+    /// <summary>Some screen or popup is open.</summary>
+    public bool IsActive => StackCount > 0;
     public bool InHome => mUIMode == MODE_HOME;
     public bool InBattle => mUIMode == MODE_BATTLE;
+    public bool Initialized => mInitialized;
 
-    public void Init() { }
+    /// <summary>The back key is the message's while one lies over all else, also in the frame in which it closes.</summary>
+    int IFrameCall.Priority => -1;
+
+    public override void Init()
+    {
+        if (mInitialized) return;
+        mInitialized = true;
+        TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
+        TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
+    }
+
+    /// <summary>After another save was loaded.</summary>
     public void ReInit() { }
 
+    /// <summary>The game is loaded: the endless battle begins.</summary>
     public void Ready()
     {
         ShowBattleUI();
         GameBattleInit.instance?.startGame(GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame);
     }
 
-    public void ShowBattleUI() => setUIMode(MODE_BATTLE);
-    public void ShowHomeUI() => setUIMode(MODE_HOME);
-    public bool IsBusy() => false;
-    public void PopAllPanel() { }
-
-    /// <summary>There is no choice yet: the first company marches.</summary>
-    public void ShowSelectKingPanel()
+    public void ShowBattleUI()
     {
-        var mode = GameData.getInstance().CurrentGameMode();
-        FirstCompany.Equip(mode);
-        if (!mode.isNeedEquippKing()) GameManager.instance?.startGame(mode);
+        setUIMode(MODE_BATTLE);
+        PopAllPanel();
+        World.Delayed.After(SecondsToLikeOffer, OfferLike, LikeOfferCountdown);
     }
 
-    /// <summary>There is no popup yet: it is paid at once.</summary>
-    public void ShowOfflinePopup(BigNumberAlpha pGold, int pStage) => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, pGold, 0));
-
-    /// <summary>There is no popup yet: the rewards are given, and the endless battle goes on.</summary>
-    public void ShowBattleResultPopup(int pMode, BattleData pLevelData, float pProgress, bool pFistTime)
+    public void ShowHomeUI()
     {
-        if (pProgress >= 1)
-            foreach (var reward in pLevelData.GetRewards(pFistTime)) LogicGeneral.CollectReward(new RewardInfo(reward));
-        GameBattleInit.instance?.backToHomeScene();
-        Ready();
+        setUIMode(MODE_HOME);
+        ShowBuildingPanel();
     }
-
-    public void ShowMessagePopup(MessagesPopup.Message pMessage) => SystemPanel.instance?.ShowMessagePopup(pMessage);
 
     public void setUIMode(int mode)
     {
         if (mUIMode == mode) return;
         mUIMode = mode;
         onUIModeChanged?.Invoke(mode);
+        mImgBackground.SetActive(InHome);
+        if (InHome)
+        {
+            SoundManager.instance.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, true);
+            SoundManager.instance.StopAllBattleSFXs();
+        }
+        else btnBlackLayer.SetActive(false);
     }
 
-    protected override void OnCreate() => World.SetSingleton(this);
+    /// <summary>Something wants an answer, or still hands out rewards.</summary>
+    public bool IsBusy() => panelStack.Exists(static panel => panel.CanPop());
+
+    /// <summary>For popups that nobody asked for: as soon as the first battle has begun.</summary>
+    public void ShowAfterStart(Action show)
+    {
+        if (hasBattle) show();
+        else afterStart.Add(show);
+    }
+
+    /// <summary>At home the lowest screen stays.</summary>
+    public override void PopAllPanel()
+    {
+        if (InHome) PopTillOneLeft();
+        else base.PopAllPanel();
+    }
+
+    public override void OnAnyChildShow(PanelController panel)
+    {
+        RefreshOrders();
+        onAnyChildShow?.Invoke();
+    }
+
+    public override void OnAnyChildHide(PanelController panel)
+    {
+        RefreshOrders();
+        if (InHome && !IsActive) ShowBuildingPanel();
+        onAnyChildHide?.Invoke(panel);
+    }
+
+    /// <summary>The dim layer lies just below the front panel, and the control bar is away while it does.</summary>
+    public void RefreshOrders()
+    {
+        foreach (var panel in panelStack) (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, CanvasOrder + panel.PanelOrder * OrdersPerPanel + 1);
+        btnBlackLayer.SetActive(IsActive);
+        if (TopPanel is { } top) (blackLayerCanvas.Layer, blackLayerCanvas.Order) = (CanvasLayer, top.CanvasOrder - 1);
+        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+    }
+
+    /// <summary>A click beside the front panel, or the back key.</summary>
+    public void BtnBlackLayer_Pressed()
+    {
+        if (TopPanel is not { } top) return;
+        if (top.StackCount > 0 || top is not MyVarrowBasePanel { onlyButtonsClose: true }) top.Back();
+    }
+
+    public void Update(float delta)
+    {
+        if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
+        if (IsActive) BtnBlackLayer_Pressed();
+        else ShowQuitPopup();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (instance is { } other && other != this)
+        {
+            Object.Destroy();
+            return;
+        }
+        World.SetSingleton(this);
+        btnBlackLayer.Clicked += BtnBlackLayer_Pressed;
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this) World.SetSingleton<MainPanel>(null);
+        base.OnDestroy();
+    }
+
+    private void OnBattleInitialized(BattleInitializedEvent e)
+    {
+        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+        if (hasBattle) return;
+        hasBattle = true;
+        foreach (var show in afterStart) show();
+        afterStart.Clear();
+    }
+
+    private void Build()
+    {
+        Object.MakeRect().Stretch();
+        mImgBackground = Kit.Area(Object, Spot.Fill(), "Background").Object.Add<Image>();
+        mImgBackground.SetActive(false);
+        btnBlackLayer = Kit.Dim(Object);
+        blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);
+        btnBlackLayer.SetActive(false);
     }
 }

@@ -27,7 +27,7 @@ public sealed class SoundManagerTests : IDisposable
             ]),
         });
         sounds = SoundManager.instance;
-        host.World.Create("Main").Add<MainPanel>().setUIMode(MainPanel.MODE_BATTLE);
+        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
     }
 
     public void Dispose() => host.Dispose();
@@ -109,7 +109,8 @@ public sealed class SoundManagerTests : IDisposable
         FreeData.EnableSFX = false;
         sounds.PlaySFX(Click, false);
         Run(0.1f);
-        Assert.Empty(heard);
+        Assert.All(heard, change => Assert.True(change.Clip.IsMusic));
+        heard.Clear();
         MainPanel.instance.setUIMode(MainPanel.MODE_BATTLE);
         FreeData.EnableSFX = true;
         sounds.PlaySFX("hit9", true);

@@ -5,7 +5,8 @@ namespace Varrow.Game;
 /// <summary>The interface, and what starts the game.</summary>
 internal static class HomeScene
 {
-    private const int CoverOrder = 1000;
+    /// <summary>The panels lie over the battle's own part of the screen, and below the cover.</summary>
+    private const int InterfaceOrder = 100, CoverOrder = 1000;
 
     public static void Build()
     {
@@ -14,7 +15,7 @@ internal static class HomeScene
         SystemPanel.Template.Create(GameScenes.Canvas("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("UIFXManager").Add<UIFXManager>();
-        world.Create("MainPanel").Add<MainPanel>();
+        MainPanel.Template.Create(GameScenes.Canvas("Interface", InterfaceOrder));
         var start = world.Create("Start");
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();

@@ -12,6 +12,9 @@ public class MyVarrowBasePanel : PanelController
 
     public bool enableSFX = true;
 
+    /// <summary>Neither the back key nor a click beside it closes it.</summary>
+    public bool onlyButtonsClose;
+
     /// <summary>What moves when the panel comes and goes.</summary>
     public WindowView? window;
 

@@ -1,0 +1,35 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+// One function opens each screen, and a property finds it while it lives.
+public sealed partial class MainPanel
+{
+    private HintWidget? mHintWidget;
+
+    public MessagesPopup? MessagesPopup => GetCachedPanel(Game.MessagesPopup.Template);
+    public RewardsPopup? RewardsPopup => GetCachedPanel(Game.RewardsPopup.Template);
+    public HintWidget? HintWidget => mHintWidget.Exists() ? mHintWidget : null;
+
+    public void ShowMessagePopup(MessagesPopup.Message message) => PushPanelToTop(Game.MessagesPopup.Template).InitMessage(message);
+    public void ShowRewardsPopup(List<RewardInfo> rewards) => PushPanelToTop(Game.RewardsPopup.Template).SetRewards(rewards);
+    public void ShowRewardsPopup(RewardInfo reward) => ShowRewardsPopup([reward]);
+
+    public void ShowSelectHeroPanel() => ShowSelectCharacterPanel(false);
+    public void ShowSelectKingPanel() => ShowSelectCharacterPanel(true);
+
+    /// <param name="pTarget">Null: in the middle of the screen.</param>
+    /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>
+    public void ShowHint(string pMessage, RectArea? pTarget, Alignment pAlignToTarget, bool pBlockInput)
+    {
+        var hint = HintWidget ?? Game.HintWidget.Template.Create(Object);
+        mHintWidget = hint;
+        hint.Show(pMessage, pTarget, pAlignToTarget, pBlockInput);
+        hint.SetActive(true);
+        hint.Object.MoveToFront();
+        hint.Canvas.HasOwnOrder = true;
+        hint.Canvas.Order = (TopPanel ?? this).CanvasOrder + OrdersPerPanel;
+    }
+
+    public void HideHint() => HintWidget?.SetActive(false);
+}
