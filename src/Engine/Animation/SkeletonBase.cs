@@ -109,6 +109,12 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
     /// <summary>Seconds; 0 when it is missing.</summary>
     public float LengthOf(string animation) => data?.LengthOf(animation) ?? 0;
 
+    /// <summary>
+    /// How fast the figure has to move for the steps of an animation to stand on the ground, in units per second of the
+    /// object's space. 0 for an animation on the spot.
+    /// </summary>
+    public float StrideSpeed(string animation) => data?.FindAnimation(animation) is { Travel: > 0, Length: > 0 } found ? found.Travel / found.Length * Scale : 0;
+
     public bool HasBone(string name) => data != null && data.FindBone(name) >= 0;
 
     /// <summary>Where the joint of a bone is in the world; the object's own place when there is no such bone.</summary>

@@ -18,6 +18,9 @@ public abstract partial class GameCharacterController
     /// <summary>How far beyond the picture the king aims while he sees no enemy.</summary>
     private const float KingLead = 3;
 
+    // Steps are played faster or slower than drawn, but no more than looks well.
+    private const float SlowestSteps = 0.7f, FastestSteps = 1.4f;
+
     private Vector3 mLinkStandingPoint;
     private Vector3 mStandPosition;
     private Vector3 mNewStandingPosition;
@@ -141,6 +144,18 @@ public abstract partial class GameCharacterController
         var aim = mWaitingForRegroup ? own : place + new Vector3(PushAhead, 0, 0);
         aim.X = Math.Min(aim.X, kingsPlace.X + king.mCharacterData!.getLookingSight());
         return aim;
+    }
+
+    /// <summary>Plays the steps as fast as the unit walks, so that its feet do not slide.</summary>
+    private void keepStep()
+    {
+        var steps = 1f;
+        if (mCharacterState.getCurrentState() is CHARACTER_STATE.MOVE or CHARACTER_STATE.RETREAT)
+        {
+            var fitting = mAnimationController.getAnimation()?.StrideSpeed(mAnimationController.getCurrentAnimationName()) ?? 0;
+            if (fitting > 0) steps = Math.Clamp(MathF.Abs(mMovementController.getVelocity().X) / fitting, SlowestSteps, FastestSteps);
+        }
+        mAnimationController.setSideTimeScale(steps);
     }
 
     private void takeNextStandingPosition()

@@ -141,6 +141,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         mMovementController.onManagedUpdate(pSecondsElapsed);
         updateBaseInfo(pSecondsElapsed);
         if (mInsideGameView && mCharacterState.isAlive() && mGameManager.isGameRunning()) updateBattleLogic(pSecondsElapsed);
+        keepStep();
     }
 
     /// <summary>What the unit does to others, and others to it. Damage over time can kill it here.</summary>
@@ -148,7 +149,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
     {
         if (mCharacterState.isState(CHARACTER_STATE.BLOCK))
         {
-            mSecondsBlocked -= pSecondsElapsed;
+            if (mSecondsBlocked > 0) mSecondsBlocked -= pSecondsElapsed;
             if (mSecondsBlocked <= 0) setToIdle();
         }
         mDurationEffectManager.onManagedUpdate(pSecondsElapsed);

@@ -61,4 +61,12 @@ public sealed class MovementController : Component
 
     /// <summary>Units per second.</summary>
     public Vector2 getVelocity() => mVelocity;
+
+    /// <summary>Moves on and on, until it is stopped or gets a target.</summary>
+    public MovementController setVelocity(float pVelocityX, float pVelocityY)
+    {
+        mVelocity = new Vector2(pVelocityX, pVelocityY);
+        mTotalMovingTime = float.PositiveInfinity;
+        return this;
+    }
 }

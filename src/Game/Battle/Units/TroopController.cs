@@ -6,7 +6,7 @@ public sealed class TroopController : GameCharacterController
     public override void onItemObtain()
     {
         base.onItemObtain();
-        TGame.addListener<CharacterLevelUpEvent>(onHpNotifyUpgrade);
+        TGame.addListener<CharacterLevelUpEvent>(onHpNotifyUpgrade, this);
     }
 
     public override void onItemFree()
@@ -19,7 +19,8 @@ public sealed class TroopController : GameCharacterController
 
     private void onHpNotifyUpgrade(CharacterLevelUpEvent pEvent)
     {
-        if (!getCharacterState().isAlive() || pEvent.character != getData().getHeroData()) return;
+        var own = getData().getHeroData();
+        if (!getCharacterState().isAlive() || pEvent.character.getId() != own.getId() || pEvent.character.getHeroType() != own.getHeroType()) return;
         refreshHp();
         refreshDamage(true);
         getHealthController().resetData(getMaxHp(), true);
