@@ -5,7 +5,7 @@ namespace Varrow.Game.Tests;
 
 public class BackgroundTests
 {
-    /// <summary>Also in a window that is much wider than the screen's usual shape.</summary>
+    /// <summary>Also in windows of unusual shapes.</summary>
     [Theory]
     [InlineData(1920, 1080, IDs.MODE_NORMAL)]
     [InlineData(1024, 1366, IDs.MODE_NORMAL)]
@@ -23,6 +23,7 @@ public class BackgroundTests
             camera.Object.SetX(x);
             run.World.Frame(0.02f);
             var sight = camera.Sight;
+            var (top, bottom) = (float.MinValue, float.MaxValue);
             foreach (var layer in manager.backgroundLayer.Children.SelectMany(background => background.Children))
             {
                 var shown = layer.Children.Select(tile => tile.Get<SpriteRenderer>()!).Where(tile => tile.Enabled).Select(tile => tile.WorldBounds).OrderBy(tile => tile.Min.X).ToList();
@@ -34,7 +35,9 @@ public class BackgroundTests
                 }
                 Assert.InRange(shown[0].Min.X, float.NegativeInfinity, sight.Min.X + 0.05f);
                 Assert.InRange(reached, sight.Max.X - 0.05f, float.PositiveInfinity);
+                (top, bottom) = (Math.Max(top, shown[0].Max.Y), Math.Min(bottom, shown[0].Min.Y));
             }
+            Assert.True(top >= sight.Max.Y && bottom <= sight.Min.Y);
         }
     }
 

@@ -53,6 +53,6 @@ public sealed class BackgroundLayerController : Component
         var holder = sprite.World.Create(sprite.Object.Name, sprite.Object.Parent);
         holder.LocalPosition = sprite.Object.LocalPosition;
         holder.LocalScale = sprite.Object.LocalScale;
-        return holder.Add<SpriteRenderer>(s => (s.Sprite, s.Layer, s.Order, s.Tint, s.FlipX) = (sprite.Sprite, sprite.Layer, sprite.Order, sprite.Tint, sprite.FlipX));
+        return holder.Add<SpriteRenderer>(s => (s.Sprite, s.Layer, s.Order, s.Tint, s.FlipX, s.SlicedSize) = (sprite.Sprite, sprite.Layer, sprite.Order, sprite.Tint, sprite.FlipX, sprite.SlicedSize));
     }
 }

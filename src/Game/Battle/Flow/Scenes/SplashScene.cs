@@ -21,7 +21,8 @@ internal static class SplashScene
     {
         var world = World.Current;
         var content = world.Services.Content;
-        Backgrounds.Plain.Create(world.Create("Background"));
+        var camera = world.Create("Camera").Add<OrthoCamera>();
+        Backgrounds.Plain.Create(world.Create("Background")).setFollowCamera(camera);
         var canvas = GameScenes.Canvas("Canvas");
         Kit.Icon(canvas, new Spot(0, 60, 640, 640), "castle");
         foreach (var (figure, animation, x, y, facesLeft) in Cast)
