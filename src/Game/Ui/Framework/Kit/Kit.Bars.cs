@@ -38,9 +38,9 @@ public static partial class Kit
         var chip = Draw(parent, spot, ChipArt, "Chip").Object;
         return chip.Add<ChipView>(c =>
         {
-            var side = spot.Height * 1.3f;
-            c.Icon = Icon(chip, At(-spot.Width / 2 + side * 0.26f, 2, side, side), icon);
-            c.Value = Text(chip, At(side * 0.2f, 1, spot.Width - side * 1.3f, spot.Height), value, spot.Height > 60 ? 42 : spot.Width < 200 ? 30 : 34);
+            c.Icon = Icon(chip, At(0, 0, 0, 0), icon);
+            c.Value = Text(chip, At(0, 0, 0, 0), value, 0);
+            c.Fit();
             if (canBuyMore) c.Plus = PictureButton(chip, At(spot.Width / 2 - spot.Height * 0.48f, 0, spot.Height * 0.8f, spot.Height * 0.8f), "plus");
         });
     }
