@@ -30,6 +30,7 @@ public sealed class UnitScenes : SceneSet
             var view = views[i].Create();
             view.characterView!.Tracks.Set(0, view.characterView.Data!.HasAnimation("idle1") ? "idle1" : "idle", true);
             view.hpProgress!.setPercentage(100 - i * 8);
+            view.hpProgress.setHpProgressColor(row == 0 ? Color.Rgb(0x00FF00) : Color.Rgb(0xED4032));
             Place(view.Object, new Vector2(Left + i * width, Top - row * RowHeight));
         }
     }

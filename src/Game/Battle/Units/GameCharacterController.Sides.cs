@@ -34,7 +34,9 @@ public abstract partial class GameCharacterController
         var scale = view.LocalScale;
         var x = MathF.Abs(scale.X) * mInitDirection * (pLeft ? -1 : 1);
         mFlipHorizontal = x < 0;
-        if (x != scale.X) view.LocalScale = scale with { X = x };
+        if (x == scale.X) return;
+        view.LocalScale = scale with { X = x };
+        if (mCharacterInfo.hpProgress?.Object is { } bar) bar.LocalScale = bar.LocalScale with { X = MathF.CopySign(bar.LocalScale.X, x) };    // it always empties to the left
     }
 
     public void turnFaceToTarget(GameCharacterController pTarget) => turnFaceTo(pTarget.Object.Position.X < Object.Position.X);

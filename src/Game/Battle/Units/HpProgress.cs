@@ -12,6 +12,9 @@ public sealed class HpProgress : Component
     public SpriteRenderer? hpFrame { get; set; }
     public SpriteRenderer? hpProgress { get; set; }
 
+    /// <summary>Light on the fill, which keeps its own colour; below the fill's object, and as wide.</summary>
+    public SpriteRenderer? hpShine { get; set; }
+
     protected override void OnCreate()
     {
         if (hpProgress != null) setConfig(hpFrame, hpProgress);
@@ -32,7 +35,11 @@ public sealed class HpProgress : Component
     {
         if (hpProgress == null) return;
         var part = pPercentage / 100;
-        if (hpProgress.SlicedSize != null) hpProgress.SlicedSize = mHpProgressMaxSize with { X = part * mHpProgressMaxSize.X };
+        if (hpProgress.SlicedSize != null)
+        {
+            hpProgress.SlicedSize = mHpProgressMaxSize with { X = part * mHpProgressMaxSize.X };
+            if (hpShine != null) hpShine.SlicedSize = hpProgress.SlicedSize;
+        }
         else hpProgress.Object.LocalScale = new Vector2(part, 1);
         hpProgress.Object.LocalPosition = mHpProgressOriginPosition with { X = mHpProgressOriginPosition.X - (1 - part) * mHpProgressMaxSize.X / 2 };
     }
@@ -50,5 +57,6 @@ public sealed class HpProgress : Component
     {
         if (hpFrame != null) hpFrame.Order = pOrder - 1;
         if (hpProgress != null) hpProgress.Order = pOrder;
+        if (hpShine != null) hpShine.Order = pOrder;
     }
 }

@@ -10,6 +10,7 @@ public sealed record UnitLook(string Figure)
     public Template<ProjectileBulletController>? Bullet { get; init; }
 
     public bool HasSkills { get; init; }
+    public float BarSize { get; init; } = 1;
 
     /// <summary>It pays out by itself when it bursts.</summary>
     public bool PaysByItself { get; init; }

@@ -6,7 +6,8 @@ namespace Varrow.Game;
 /// <summary>The rectangles of a figure at rest, in units from the point between its feet.</summary>
 /// <param name="Body">Without weapons and what flutters.</param>
 /// <param name="Drawn">All of it.</param>
-public readonly record struct UnitShape(Bounds Body, Bounds Drawn)
+/// <param name="HeadTop">The middle of the head, at the height of what it wears.</param>
+public readonly record struct UnitShape(Bounds Body, Bounds Drawn, Vector2 HeadTop)
 {
     private const float DrawingUnits = 200;
 
@@ -15,11 +16,24 @@ public readonly record struct UnitShape(Bounds Body, Bounds Drawn)
 
     public static UnitShape Of(SkeletonData? figure)
     {
-        if (figure is not { DrawOrder.Length: > 0 }) return new UnitShape(Plain, Plain);
+        if (figure is not { DrawOrder.Length: > 0 }) return new UnitShape(Plain, Plain, new Vector2(0, Plain.Max.Y));
         var drawn = Upright(figure, figure.Frame);
         var torso = figure.FindBone("torso") is >= 0 and var bone ? Upright(figure, new Bounds(figure.Bones[bone].Min, figure.Bones[bone].Max)) : drawn;
-        var top = figure.FindBone("head") is >= 0 and var head ? Upright(figure, new Bounds(figure.Bones[head].Min, figure.Bones[head].Max)).Max.Y : torso.Max.Y;
-        return new UnitShape(new Bounds(new Vector2(torso.Min.X, 0), new Vector2(torso.Max.X, top)), drawn);
+        var head = figure.FindBone("head") is >= 0 and var found ? Upright(figure, new Bounds(figure.Bones[found].Min, figure.Bones[found].Max)) : torso;
+        return new UnitShape(new Bounds(new Vector2(torso.Min.X, 0), new Vector2(torso.Max.X, head.Max.Y)), drawn, new Vector2(head.Center.X, TopOfHead(figure)));
+    }
+
+    /// <summary>With hat, hair and horns, in the first skin. Who has no head has a top all the same.</summary>
+    private static float TopOfHead(SkeletonData figure)
+    {
+        var head = figure.FindBone("head");
+        var top = float.MaxValue;
+        foreach (var bone in figure.DrawOrder)
+        {
+            var picture = figure.Skins[0].Pictures[bone];
+            if (picture.Page >= 0 && (head < 0 || bone == head || figure.Bones[bone].Parent == head)) top = Math.Min(top, picture.Min.Y);
+        }
+        return (figure.Bones[0].Pivot.Y - top) / DrawingUnits;
     }
 
     /// <summary>Drawings have y downwards.</summary>

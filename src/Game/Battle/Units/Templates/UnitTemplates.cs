@@ -10,7 +10,7 @@ public static class UnitTemplates
     public const string GoldMonster = "E99";
 
     private const string MeleeAttack = "attackmelee", RangeAttack = "attackrange";
-    private const float BarGap = 0.2f;
+    private const float BarGap = 0.12f;
 
     /// <summary>By how much more than its body a unit can be tapped.</summary>
     private const float TouchMargin = 0.25f;
@@ -52,14 +52,14 @@ public static class UnitTemplates
     public static Template<GameCharacterInfo> Pig { get; } = Make("pig", new UnitLook("pig"));
 
     private static UnitLook Hero(string figure) => new(figure) { HasSkills = true };
-    private static UnitLook Boss(string figure) => new(figure) { HasSkills = true };
+    private static UnitLook Boss(string figure) => new(figure) { HasSkills = true, BarSize = 1.75f };
 
     private static Template<GameCharacterInfo> Make(string name, UnitLook look) => new(name, (item, view) =>
     {
         var figure = World.Current.Services.Content.FindFigure(look.Figure);
         var shape = UnitShape.Of(figure);
         view.characterView = World.Current.Create("Figure", item).Add<Skeleton>(skeleton => skeleton.Data = figure);
-        view.hpProgress = AddHealthBar(item, shape.Drawn.Max.Y + BarGap);
+        view.hpProgress = AddHealthBar(item, shape.HeadTop + new Vector2(0, BarGap * look.BarSize), look.BarSize);
         view.renderersManager = item.Add<GameCharacterRenderController>(renderers =>
         {
             renderers.shadowRender = AddShadow(item, shape.Body.Size.X);
@@ -82,14 +82,16 @@ public static class UnitTemplates
         return count;
     }
 
-    private static HpProgress AddHealthBar(SceneObject view, float height)
+    private static HpProgress AddHealthBar(SceneObject view, Vector2 place, float size)
     {
         var bar = World.Current.Create("Health", view);
-        bar.LocalPosition = new Vector3(0, height, 0);
+        bar.LocalPosition = new Vector3(place, 0);
+        bar.LocalScale = new Vector2(size);
         var frame = AddSprite(bar, "hpFrame");
         var fill = AddSprite(bar, "hpProgress");
-        fill.SlicedSize = fill.LocalBounds.Size;
-        return bar.Add<HpProgress>(progress => (progress.hpFrame, progress.hpProgress) = (frame, fill));
+        var shine = AddSprite(fill.Object, "hpShine");
+        fill.SlicedSize = shine.SlicedSize = fill.LocalBounds.Size;
+        return bar.Add<HpProgress>(progress => (progress.hpFrame, progress.hpProgress, progress.hpShine) = (frame, fill, shine));
     }
 
     internal static SpriteRenderer AddShadow(SceneObject view, float width)
