@@ -9,7 +9,42 @@ public sealed class UnitScenes : SceneSet
 {
     private const float Top = 2.6f, RowHeight = 3.4f, Left = -8.4f;
 
-    public UnitScenes() => Add("battle/units", Units);
+    public UnitScenes()
+    {
+        Add("battle/units", Units);
+        Add("battle/company", Company);
+    }
+
+    /// <summary>Both sides on the field, as they meet.</summary>
+    private static void Company(World world)
+    {
+        Backgrounds.Plain.Create();
+        Meet(UnitTemplates.Kings[0], -6.9f, -1.7f, 92, false);
+        Meet(UnitTemplates.Heroes[IDs.HERO_DRYAD], -4.4f, -0.6f, 100, false);
+        Meet(UnitTemplates.Heroes[IDs.HERO_MUSKETEER], -5, -2.6f, 100, false);
+        Meet(UnitTemplates.Heroes[IDs.HERO_DUELIST], -2, -0.3f, 55, false);
+        Meet(UnitTemplates.Heroes[IDs.HERO_LION], -0.8f, -1.7f, 95, false);
+        Meet(UnitTemplates.Heroes[IDs.HERO_KNIGHT], -2.6f, -3.4f, 100, false);
+        Meet(UnitTemplates.Enemies[0].prefab, 0.6f, 0, 55, true);
+        Meet(UnitTemplates.Enemies[0].prefab, 1.9f, -1.5f, 20, true);
+        Meet(UnitTemplates.Enemies[2].prefab, 0.2f, -3.3f, 70, true);
+        Meet(UnitTemplates.Enemies[1].prefab, 6, -1, 85, true);
+        Meet(UnitTemplates.Enemies[3].prefab, 7.6f, -2.2f, 100, true);
+        Meet(UnitTemplates.Enemies[15].prefab, 4.4f, 1.1f, 100, true);
+    }
+
+    private static void Meet(Template<GameCharacterInfo> template, float x, float y, float health, bool isEnemy)
+    {
+        var view = template.Create();
+        view.characterView!.Tracks.Set(0, view.characterView.Data!.HasAnimation("idle1") ? "idle1" : "idle", true);
+        view.hpProgress!.setPercentage(health);
+        view.hpProgress.setHpProgressColor(Color.Rgb(isEnemy ? 0xED4032u : 0x00FF00u));
+        view.setZOrder(ZOrderController.calcZOrder(y));
+        Place(view.Object, new Vector2(x, y));
+        if (!isEnemy) return;
+        view.Object.LocalScale = new Vector2(-1, 1);
+        view.hpProgress.Object.LocalScale *= new Vector2(-1, 1);
+    }
 
     private static void Units(World world)
     {

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game;
 
 /// <summary>Holds no skill yet.</summary>
@@ -16,5 +14,4 @@ public sealed class SkillTreeGroup(int id, GameData pGameData) : DataGroup(id)
 public abstract class SkillData(int id) : UpgradableData(id)
 {
     public abstract SkillDefinition baseData { get; }
-    public abstract Sprite? GetIcon();
 }

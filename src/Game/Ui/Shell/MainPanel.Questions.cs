@@ -20,11 +20,11 @@ public sealed partial class MainPanel
         mShowingQuitPopup = true;
         ShowMessagePopup(new MessagesPopup.Message
         {
-            title = Localization.Get(Localization.WARNING),
-            content = Localization.Get(Localization.QUIT_MESSAGE),
-            yesActionLabel = Localization.Get(Localization.CONTINUE),
+            title = "WARNING",
+            content = "Quit Game?",
+            yesActionLabel = "Continue",
             yesAction = static () => { },
-            noActionLabel = Localization.Get(Localization.QUIT),
+            noActionLabel = "Quit",
             noAction = World.Services.Platform.Quit,
             lockPopup = true,
             popupSize = QuestionSize,

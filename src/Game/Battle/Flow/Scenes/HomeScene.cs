@@ -15,9 +15,7 @@ internal static class HomeScene
         SystemPanel.Template.Create(GameScenes.Canvas("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("UIFXManager").Add<UIFXManager>();
-        var screen = GameScenes.Canvas("Interface", InterfaceOrder);
-        MainPanel.Template.Create(screen);
-        UIControlHUD.Template.Create(screen);
+        MainPanel.Template.Create(GameScenes.Canvas("Interface", InterfaceOrder));
         var start = world.Create("Start");
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();

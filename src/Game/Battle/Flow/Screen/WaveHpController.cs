@@ -21,10 +21,9 @@ public sealed class WaveHpController : Component
     /// <param name="pRefreshMax">A new wave: the bar is full.</param>
     public void refreshHp(bool pRefreshMax)
     {
-        if (GameManager.instance is not { } battle) return;
         mCurrentWaveHp = 0;
         if (pRefreshMax) mMaxWaveHp = 0;
-        foreach (var enemy in battle.getAliveEnemies())
+        foreach (var enemy in GameManager.instance!.getAliveEnemies())
         {
             var health = enemy.getHealthController();
             if (enemy.getCharacterState().isAlive()) mCurrentWaveHp += health.getHp();
@@ -35,7 +34,7 @@ public sealed class WaveHpController : Component
 
     private void onWaveChange(WaveChangeEvent e)
     {
-        waveHeader?.Text = Localization.Get(e.isBossWave && e.hasBoss ? Localization.BOSS_HP : Localization.WAVE_HP);
+        waveHeader?.Text = e.isBossWave && e.hasBoss ? "BOSS HP" : "WAVE HP";
         refreshHp(true);
     }
 

@@ -14,9 +14,6 @@ public sealed class WaveHub : Component
     public Label? txtNextStage { get; set; }
     public ProgressView? waveProgress { get; set; }
 
-    /// <summary>Between the waves of a stage.</summary>
-    public SceneObject? waveLines { get; set; }
-
     /// <summary>Shown on the last wave.</summary>
     public SceneObject? lastWaveFlag { get; set; }
     public SceneObject? milestoneFlag { get; set; }
@@ -35,7 +32,6 @@ public sealed class WaveHub : Component
         txtCurrentStage?.Object.SetActive(IsNormal);
         txtNextStage?.Object.SetActive(IsNormal);
         milestoneFlag?.SetActive(IsNormal);
-        waveLines?.SetActive(IsNormal);
         finishFlag?.SetActive(!IsNormal);
         lastWaveFlag?.SetActive(false);
         if (!IsNormal) return;

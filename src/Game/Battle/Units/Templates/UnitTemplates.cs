@@ -12,6 +12,9 @@ public static class UnitTemplates
     private const string MeleeAttack = "attackmelee", RangeAttack = "attackrange";
     private const float BarGap = 0.12f;
 
+    /// <summary>Of the body's width.</summary>
+    private const float ShadowWidth = 1.3f;
+
     /// <summary>By how much more than its body a unit can be tapped.</summary>
     private const float TouchMargin = 0.25f;
 
@@ -62,7 +65,7 @@ public static class UnitTemplates
         view.hpProgress = AddHealthBar(item, shape.HeadTop + new Vector2(0, BarGap * look.BarSize), look.BarSize);
         view.renderersManager = item.Add<GameCharacterRenderController>(renderers =>
         {
-            renderers.shadowRender = AddShadow(item, shape.Body.Size.X);
+            renderers.shadowRender = AddShadow(item, ShadowWidth * shape.Body.Size.X);
             renderers.otherRenderers = [view.characterView];
         });
         view.collisionRect = shape.Body;

@@ -91,7 +91,7 @@ public sealed class CurrencyShow : Component
 
     protected override void OnDisable()
     {
-        if (this.Exists()) mSubTexts.Free();
+        mSubTexts.Free();
         DestroyEvents();
     }
 
