@@ -21,7 +21,7 @@ public sealed class FxScenes : SceneSet
     }
 
     /// <summary>A moment of a battle: hits, markers and numbers among the figures.</summary>
-    private static void Clash(World world)
+    internal static void Clash(World world)
     {
         var background = Backgrounds.Plain.Create();
         background.Object.Position = default;
@@ -38,7 +38,7 @@ public sealed class FxScenes : SceneSet
             item.LocalScale = new Vector2(left ? -1 : 1, 1);
             item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure(figure), animation, ZOrderController.calcZOrder(y)));
         }
-        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
+        (MainPanel.instance ?? MainPanel.Template.Create()).setUIMode(MainPanel.MODE_BATTLE);
         var camera = world.Create("Camera").Add<OrthoCamera>();
         var manager = InGameFxManager.create(null, camera);
         world.Delayed.After(0.36f, () =>

@@ -1,11 +1,13 @@
 using System.Globalization;
 using System.Numerics;
+using Varrow.Game;
 using Varrow.Synth;
 using Varrow.Workbench;
 
 const string Usage = """
     list                                                      names every scene
-    shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time
+    shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
+                      [--language spanish]                    in another language
     play --minutes 60 --seed 1 [--taps 3]                     plays without a window, and prints a line a minute
     bench                                                     measures drawing, a frame's cost and the start
     sounds [NAME]                                             measures all sounds, or those whose names begin so
@@ -16,13 +18,13 @@ switch (args)
     case ["list"]:
         foreach (var name in SceneSet.FindAll().Keys.Concat(SceneSet.FindWide())) Console.WriteLine(name);
         return 0;
-    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds):
+    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds, out var language):
         if (SceneSet.Find(name) is not { } build)
         {
             Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
             return 1;
         }
-        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds);
+        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language);
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["bench"]:
@@ -46,13 +48,18 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     return options.Length % 2 == 0;
 }
 
-static bool TryRead(string[] options, out Vector2 size, out float seconds)
+static bool TryRead(string[] options, out Vector2 size, out float seconds, out string language)
 {
-    (size, seconds) = (new Vector2(1920, 1080), 0.5f);
+    (size, seconds, language) = (new Vector2(1920, 1080), 0.5f, Localization.defaultLanguage);
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
         var sides = options[i + 1].Split('x');
         if (options[i] == "--at" && float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out seconds)) continue;
+        if (options[i] == "--language" && Localization.languageDict.ContainsKey(options[i + 1]))
+        {
+            language = options[i + 1];
+            continue;
+        }
         if (options[i] != "--size" || sides.Length != 2 || !int.TryParse(sides[0], out var width) || !int.TryParse(sides[1], out var height)) return false;
         size = new Vector2(width, height);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Varrow.Desktop;
 using Varrow.Engine;
+using Varrow.Game;
 
 namespace Varrow.Workbench;
 
@@ -9,7 +10,7 @@ internal static class Shot
 {
     private const float Step = 1 / 60f;
 
-    public static int Take(Action<World> build, string file, Vector2 size, float seconds)
+    public static int Take(Action<World> build, string file, Vector2 size, float seconds, string language)
     {
         var content = GameProgram.OpenContent();
         var time = new ManualTime();
@@ -26,7 +27,11 @@ internal static class Shot
         TestPage.AddTo(pages);
         using var world = new World(services);
         world.Input.ScreenSize = size;
-        using (world.Enter()) build(world);
+        using (world.Enter())
+        {
+            Localization.currentLanguage = language;
+            build(world);
+        }
         for (var frames = Math.Max(1, MathF.Round(seconds / Step)); frames > 0; frames--)
         {
             world.Frame(Step);

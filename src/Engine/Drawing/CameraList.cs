@@ -18,6 +18,9 @@ public sealed class CameraList(InputState input)
         return null;
     }
 
+    /// <summary>From the units of a view to pixels. A view without a camera is seen from the origin.</summary>
+    public Matrix3x2 ToScreen(byte view) => Of(view)?.ToScreen ?? OrthoCamera.StandardToScreen(input.ScreenSize);
+
     internal void Join(OrthoCamera camera) => cameras.Add(camera);
     internal void Leave(OrthoCamera camera) => cameras.Remove(camera);
 

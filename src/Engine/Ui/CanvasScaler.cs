@@ -38,9 +38,7 @@ public sealed class CanvasScaler : UiComponent
         var input = World.Input;
         if (input.ScreenSize.X <= 0 || input.ScreenSize.Y <= 0) return;
         var view = Rect.Canvas?.View ?? DrawOrder.InterfaceView;
-        var camera = World.Cameras.Of(view);
-        var toScreen = camera?.ToScreen ?? OrthoCamera.StandardToScreen(input.ScreenSize);
-        if (!Matrix3x2.Invert(toScreen, out var toWorld)) return;
+        if (!Matrix3x2.Invert(World.Cameras.ToScreen(view), out var toWorld)) return;
         var factor = Factor;
         var center = Vector2.Transform(input.ScreenSize / 2, toWorld);
         var unit = new Vector2(toWorld.M11, toWorld.M12).Length() * factor;

@@ -9,6 +9,7 @@ public class SkillController : Component
     public SkillController setSkillAura(SkillAura? pSkillAura) => this;
     public SkillController setCharacter(GameCharacterController pCharacter) => this;
     public int getTotalSkill() => 0;
+    public SkillBehavior? getSkillByIndex(int pIndex) => null;
     public virtual void refreshEquip(CharacterData pCharacterData) { }
     public virtual void onManagedUpdate(float pSecondsElapsed) { }
     public void onGetHit(AttackInfo pInfo, bool pBlocked) { }

@@ -1,3 +1,5 @@
+using Varrow.Engine;
+
 namespace Varrow.Game;
 
 /// <summary>Holds no skill yet.</summary>
@@ -14,4 +16,5 @@ public sealed class SkillTreeGroup(int id, GameData pGameData) : DataGroup(id)
 public abstract class SkillData(int id) : UpgradableData(id)
 {
     public abstract SkillDefinition baseData { get; }
+    public abstract Sprite? GetIcon();
 }

@@ -72,13 +72,13 @@ public class LocalizationTests
     {
         using (Run())
         {
-            Assert.Equal("", Localization.Get(634));
+            Assert.Equal("", Localization.Get(9999));
             Assert.Equal("", Localization.Get(-1));
             var getter = new LocalizationGetter(Unknown, "Bob");
             Assert.Equal(["Bob", "Bob"], [getter.Get(), getter.Get()]);
             Assert.Equal([Unknown, Unknown], [LocalizationGetter.GetCached(Unknown), LocalizationGetter.GetCached(Unknown)]);
             Assert.Equal("Facts", new LocalizationGetter("INFO", "Facts").Get());
-            Assert.Equal(["Not found id 634", "Not found id -1", "Not found idString " + Unknown, "Not found idString " + Unknown], lines);
+            Assert.Equal(["Not found id 9999", "Not found id -1", "Not found idString " + Unknown, "Not found idString " + Unknown], lines);
         }
     }
 }

@@ -12,6 +12,9 @@ public class Button : Control, IPointerClick
     /// <summary>Does what a click does, whether the button reacts to the pointer or not.</summary>
     public void Click() => Clicked?.Invoke();
 
+    /// <summary>Whether a click does anything.</summary>
+    public bool HasListener => Clicked != null;
+
     /// <summary>Forgets everyone who listens.</summary>
     public void ClearClicked() => Clicked = null;
 }

@@ -664,5 +664,18 @@ public static partial class Localization
         POWER_UP_DESCRIPTION_7,
         POWER_UP_DESCRIPTION_8,
         POWER_UP_DESCRIPTION_9,
+
+        HOME,
+        BATTLE,
+        FIGHT_BOSS,
+        LEAVE_BOSS,
+        WAVE_HP,
+        BOSS_HP,
+        WARNING,
+        QUIT_MESSAGE,
+        CONTINUE,
+        QUIT,
+        YES,
+        NO,
     }
 }

@@ -660,4 +660,17 @@ public static partial class Localization
     public const int POWER_UP_DESCRIPTION_7 = (int)ID.POWER_UP_DESCRIPTION_7;
     public const int POWER_UP_DESCRIPTION_8 = (int)ID.POWER_UP_DESCRIPTION_8;
     public const int POWER_UP_DESCRIPTION_9 = (int)ID.POWER_UP_DESCRIPTION_9;
+
+    public const int HOME = (int)ID.HOME;
+    public const int BATTLE = (int)ID.BATTLE;
+    public const int FIGHT_BOSS = (int)ID.FIGHT_BOSS;
+    public const int LEAVE_BOSS = (int)ID.LEAVE_BOSS;
+    public const int WAVE_HP = (int)ID.WAVE_HP;
+    public const int BOSS_HP = (int)ID.BOSS_HP;
+    public const int WARNING = (int)ID.WARNING;
+    public const int QUIT_MESSAGE = (int)ID.QUIT_MESSAGE;
+    public const int CONTINUE = (int)ID.CONTINUE;
+    public const int QUIT = (int)ID.QUIT;
+    public const int YES = (int)ID.YES;
+    public const int NO = (int)ID.NO;
 }

@@ -15,6 +15,9 @@ public sealed class LocalizedLabel : Component
     /// <summary>The label on the same object unless another is given.</summary>
     public Label? text { get; set; }
 
+    /// <summary>Capitals, as on buttons, unless told otherwise.</summary>
+    public static void Put(Label label, Localization.ID id, Style style = Style.UpperCase) => label.Object.Add<LocalizedLabel>(l => (l.idString, l.style) = (id.ToString(), style));
+
     protected override void OnEnable() => SetText();
 
     public void SetText()

@@ -20,11 +20,11 @@ public sealed partial class MainPanel
         mShowingQuitPopup = true;
         ShowMessagePopup(new MessagesPopup.Message
         {
-            title = "WARNING",
-            content = "Quit Game?",
-            yesActionLabel = "Continue",
+            title = Localization.Get(Localization.WARNING),
+            content = Localization.Get(Localization.QUIT_MESSAGE),
+            yesActionLabel = Localization.Get(Localization.CONTINUE),
             yesAction = static () => { },
-            noActionLabel = "Quit",
+            noActionLabel = Localization.Get(Localization.QUIT),
             noAction = World.Services.Platform.Quit,
             lockPopup = true,
             popupSize = QuestionSize,

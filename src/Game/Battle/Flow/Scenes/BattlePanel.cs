@@ -4,8 +4,9 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>Stage bar, hit points of the wave, countdown and boss button, along the upper edge.</summary>
-internal static class BattlePanel
+public static class BattlePanel
 {
+    private const int WavesOfStage = 10;
     private const float DiscSide = 80, DiscReach = 266;
 
     public static GamePanel Build(SceneObject parent) => new Template<GamePanel>("GamePanel", (item, panel) =>
@@ -15,17 +16,24 @@ internal static class BattlePanel
         panel.mWaveHPHub = WaveBar(canvas);
         panel.mGameTimer = Countdown(canvas);
         panel.mBtnFightBoss = BossButton(canvas);
+        panel.mSkillsHub = HeroBar(canvas);
     }).Create(parent);
 
     private static WaveHub StageBar(SceneObject canvas)
     {
         var root = Kit.Area(canvas, new Spot(0, 495, 600, 62, Align.Top), "StageBar").Object;
-        var bar = Kit.Progress(root, new Spot(0, 0, 600, 62));
+        Kit.PlumPlate(root, Spot.Fill());
+        var bar = Kit.Progress(root, new Spot(0, 0, 520, 34));
+        bar.Text.SetActive(false);
+        var waves = Kit.Area(bar.Object, new Spot(0, 0, 513, 27), "Waves");
+        for (var i = 1; i < WavesOfStage; i++)
+            Kit.Area(waves.Object, new Spot(waves.Width * ((float)i / WavesOfStage - 0.5f), 0, 3, waves.Height), "Line").Object.Add<Image>(line => (line.Tint, line.CatchesTouches) = (KitColors.Ink, false));
         return root.Add<WaveHub>(hub =>
         {
             hub.waveProgress = bar;
+            hub.waveLines = waves.Object;
             hub.lastWaveFlag = Kit.Icon(root, new Spot(200, 0, 62, 56), "boss_mark").Object;
-            hub.finishFlag = Kit.Icon(root, new Spot(DiscReach, 8, 70, 70), "milestone_flag").Object;
+            hub.finishFlag = Kit.Icon(root, new Spot(DiscReach, 8, 70, 70), "finish_flag").Object;
             hub.txtCurrentStage = StageDisc(root, -DiscReach, KitColors.Yellow);
             hub.txtNextStage = StageDisc(root, DiscReach, Color.Rgb(0x8F6BE8));
             hub.milestoneFlag = Kit.Icon(root, new Spot(365, -10, 90, 78), "milestone_flag").Object;
@@ -49,7 +57,25 @@ internal static class BattlePanel
     private static GameTimerController Countdown(SceneObject canvas)
     {
         var bar = Kit.Progress(canvas, new Spot(-10, 392, 340, 26, Align.Top), "energy");
+        Kit.Icon(bar.Object, new Spot(-170, 0, 50, 50), "clock_mark");
         return bar.Object.Add<GameTimerController>(timer => timer.timerProgress = bar);
+    }
+
+    /// <summary>A plate that grows out of the lower edge, with the heroes and the king's energy.</summary>
+    private static EquipHeroHub HeroBar(SceneObject canvas)
+    {
+        var plate = Kit.PlumPlate(canvas, new Spot(0, -480, 788, 190, Align.Bottom)).Object;
+        var row = Kit.Area(plate, new Spot(0, 55, 710, 118), "Heroes").Object;
+        row.Add<RowLayout>(r => (r.Spacing, r.Align) = (30, Align.Center));
+        Energy(plate);
+        return plate.Add<EquipHeroHub>(hub => hub.Row = row);
+    }
+
+    private static ProgressView Energy(SceneObject plate)
+    {
+        var bar = Kit.Progress(plate, new Spot(10, -33, 640, 26), "energy");
+        Kit.Icon(bar.Object, new Spot(-328, 0, 62, 62), "energy_mark");
+        return bar;
     }
 
     private static ButtonBossFightController BossButton(SceneObject canvas)

@@ -15,7 +15,9 @@ internal static class HomeScene
         SystemPanel.Template.Create(GameScenes.Canvas("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("UIFXManager").Add<UIFXManager>();
-        MainPanel.Template.Create(GameScenes.Canvas("Interface", InterfaceOrder));
+        var screen = GameScenes.Canvas("Interface", InterfaceOrder);
+        MainPanel.Template.Create(screen);
+        UIControlHUD.Template.Create(screen);
         var start = world.Create("Start");
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();

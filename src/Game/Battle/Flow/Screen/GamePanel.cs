@@ -9,14 +9,18 @@ public sealed class GamePanel : Component
     public WaveHpController mWaveHPHub { get; set; } = null!;
     public ButtonBossFightController mBtnFightBoss { get; set; } = null!;
     public GameTimerController mGameTimer { get; set; } = null!;
+    public EquipHeroHub mSkillsHub { get; set; } = null!;
+
+    public EquipHeroHub GetEquipHeroHub() => mSkillsHub;
 
     protected override void OnCreate()
     {
-        foreach (var widget in (Component[])[mStageProgressHub, mWaveHPHub, mBtnFightBoss, mGameTimer]) widget.SetActive(false);
+        foreach (var widget in (Component[])[mStageProgressHub, mWaveHPHub, mBtnFightBoss, mGameTimer, mSkillsHub]) widget.SetActive(false);
         TGame.addListener<BattleInitializedEvent>(OnBattleInit);
         mStageProgressHub.Init();
         mWaveHPHub.Init();
         mBtnFightBoss.Init();
+        mSkillsHub.Init();
     }
 
     private void OnBattleInit(BattleInitializedEvent e)
@@ -26,6 +30,8 @@ public sealed class GamePanel : Component
         mWaveHPHub.SetActive(true);
         mBtnFightBoss.SetActive(true);
         mBtnFightBoss.Refresh();
+        mSkillsHub.SetActive(true);
+        mSkillsHub.updateSlotsQuantity();
         mGameTimer.SetActive(mGameTimer.isRunning);
         if (mGameTimer.isRunning) mGameTimer.Refresh();
     }

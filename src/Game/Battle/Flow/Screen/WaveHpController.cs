@@ -21,9 +21,10 @@ public sealed class WaveHpController : Component
     /// <param name="pRefreshMax">A new wave: the bar is full.</param>
     public void refreshHp(bool pRefreshMax)
     {
+        if (GameManager.instance is not { } battle) return;
         mCurrentWaveHp = 0;
         if (pRefreshMax) mMaxWaveHp = 0;
-        foreach (var enemy in GameManager.instance!.getAliveEnemies())
+        foreach (var enemy in battle.getAliveEnemies())
         {
             var health = enemy.getHealthController();
             if (enemy.getCharacterState().isAlive()) mCurrentWaveHp += health.getHp();
@@ -34,7 +35,7 @@ public sealed class WaveHpController : Component
 
     private void onWaveChange(WaveChangeEvent e)
     {
-        waveHeader?.Text = e.isBossWave && e.hasBoss ? "BOSS HP" : "WAVE HP";
+        waveHeader?.Text = Localization.Get(e.isBossWave && e.hasBoss ? Localization.BOSS_HP : Localization.WAVE_HP);
         refreshHp(true);
     }
 

@@ -14,6 +14,9 @@ public sealed class WaveHub : Component
     public Label? txtNextStage { get; set; }
     public ProgressView? waveProgress { get; set; }
 
+    /// <summary>Between the waves of a stage.</summary>
+    public SceneObject? waveLines { get; set; }
+
     /// <summary>Shown on the last wave.</summary>
     public SceneObject? lastWaveFlag { get; set; }
     public SceneObject? milestoneFlag { get; set; }
@@ -32,6 +35,7 @@ public sealed class WaveHub : Component
         txtCurrentStage?.Object.SetActive(IsNormal);
         txtNextStage?.Object.SetActive(IsNormal);
         milestoneFlag?.SetActive(IsNormal);
+        waveLines?.SetActive(IsNormal);
         finishFlag?.SetActive(!IsNormal);
         lastWaveFlag?.SetActive(false);
         if (!IsNormal) return;

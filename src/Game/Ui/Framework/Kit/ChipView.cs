@@ -21,9 +21,9 @@ public sealed class ChipView : Component
         var side = height * 1.3f;
         Get<Image>()!.BorderScale = height / DrawnHeight;
         Icon.Rect.Size = new Vector2(side);
-        Icon.Rect.AnchoredPosition = new Vector2(-width / 2 + side * 0.26f, 2);
-        Value.Rect.Size = new Vector2(width - side * 1.3f, height);
-        Value.Rect.AnchoredPosition = new Vector2(side * 0.2f, 1);
+        Icon.Rect.AnchoredPosition = new Vector2(-width / 2 + side * 0.34f, 2);
+        Value.Rect.Size = new Vector2(width - side * 1.4f, height);
+        Value.Rect.AnchoredPosition = new Vector2(side * 0.28f, 1);
         Value.Size = height > 60 ? 42 : width < 200 ? 30 : 34;
     }
 }

@@ -6,10 +6,9 @@ namespace Varrow.Game;
 /// <summary>Tiles and cards rise a little under the pointer.</summary>
 public sealed class Lift : Component
 {
-    private const float Height = 4;
-
     private Tween? tween;
 
+    public float Height { get; set; } = 4;
     public RectArea Face { get; set; } = null!;
 
     protected override void OnCreate()

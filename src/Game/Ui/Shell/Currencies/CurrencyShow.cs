@@ -91,7 +91,7 @@ public sealed class CurrencyShow : Component
 
     protected override void OnDisable()
     {
-        mSubTexts.Free();
+        if (this.Exists()) mSubTexts.Free();
         DestroyEvents();
     }
 

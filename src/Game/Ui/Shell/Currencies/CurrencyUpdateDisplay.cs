@@ -11,7 +11,7 @@ public sealed class CurrencyUpdateDisplay : Component
     /// <summary>Seconds for a count from one leading digit to the next.</summary>
     private const float SecondsPerDigit = 0.01f;
 
-    private const float Width = 156, Height = 54;
+    public const float Width = 156, Height = 54;
 
     /// <summary>Hangs on the left edge of the window, and slides out of sight there.</summary>
     public static readonly Template<CurrencyUpdateDisplay> Template = new("CurrencyUpdate", (item, display) => display.Build()) { Size = new Vector2(Width, Height), StartsInactive = true };

@@ -40,8 +40,8 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         mMessage = message;
         if (message.title.Length > 0) mTxtTitle.Text = message.title;
         if (message.content.Length > 0) mTxtContent.Text = message.content;
-        SetButton(mBtnYes, message.yesAction, message.yesActionLabel, "YES", OnBtnYes_Pressed);
-        SetButton(mBtnNo, message.noAction, message.noActionLabel, "NO", OnBtnNo_Pressed);
+        SetButton(mBtnYes, message.yesAction, message.yesActionLabel, Localization.Get(Localization.YES).ToUpperInvariant(), OnBtnYes_Pressed);
+        SetButton(mBtnNo, message.noAction, message.noActionLabel, Localization.Get(Localization.NO).ToUpperInvariant(), OnBtnNo_Pressed);
         SetButton(mBtnAdditionalDo, message.additionalAction, message.additionalActionLabel, "DO SOMETHING", OnBtnAdditionalDo_Pressed);
         mBtnYes.Get<ButtonSkin>()!.Color = message.isReport ? ButtonColor.Red : ButtonColor.Green;
         if (message.popupSize != Vector2.Zero) mMainRect.Size = message.popupSize;

@@ -36,7 +36,7 @@ public sealed class ButtonBossFightController : Component
     {
         mCurrentState = pState;
         btnFightOrLeaveImage.Color = pState == STATE.FIGHT ? ButtonColor.Red : ButtonColor.Violet;
-        btnFightOrLeaveCaptain.Text = pState == STATE.FIGHT ? "FIGHT\nBOSS" : "LEAVE\nBOSS";
+        btnFightOrLeaveCaptain.Text = Localization.Get(pState == STATE.FIGHT ? Localization.FIGHT_BOSS : Localization.LEAVE_BOSS);
     }
 
     private void onWaveChange(WaveChangeEvent pEvent)

@@ -1,0 +1,70 @@
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.Workbench;
+
+/// <summary>What lies on the rim of the battle and of the home screen, with everything unlocked.</summary>
+public sealed class BattleScreenScenes : SceneSet
+{
+    public BattleScreenScenes()
+    {
+        Add("bar/home", world =>
+        {
+            Bar(world, MainPanel.MODE_HOME);
+            Win(world, IDs.CURRENCY_GEM, 1320);
+        });
+        Add("bar/battle", world =>
+        {
+            Battle(world, 4, isBoss: false);
+            Win(world, IDs.CURRENCY_GOLD, 48600);
+        });
+        Add("bar/boss", world => Battle(world, 10, isBoss: true));
+        Add("bar/dungeon", world =>
+        {
+            var modes = Bar(world, MainPanel.MODE_HOME).gamePlayGroup.GameModeManager;
+            modes.CurrentGameMode = modes.getGame(IDs.MODE_DUNGEON)!;
+        });
+    }
+
+    private static GameData Bar(World world, int mode)
+    {
+        TGame.newInstance();
+        var data = GameData.createInstance();
+        data.init();
+        data.shopItemGroup.UnlockFeature();
+        data.gamePlayGroup.UnlockPrestigeFeature();
+        var screen = ShellScenes.Canvas(world, 100);
+        var main = MainPanel.Template.Create(screen);
+        var bar = UIControlHUD.Template.Create(screen);
+        world.Create("UIFXManager").Add<UIFXManager>();
+        foreach (var button in bar.Object.FindComponentsInChildren<ExtButton>()) button.Clicked += static () => { };
+        main.Init();
+        bar.Init();
+        main.setUIMode(mode);
+        bar.displayControls = true;
+        return data;
+    }
+
+    private static void Battle(World world, int wave, bool isBoss)
+    {
+        Bar(world, MainPanel.MODE_BATTLE);
+        FxScenes.Clash(world);
+        BattlePanel.Build(world.Create("Battle"));
+        TGame.raiseEvent(new BattleInitializedEvent());
+        TGame.raiseEvent(new StageChangeEvent(45, 46));
+        TGame.raiseEvent(new WaveChangeEvent(wave, 46, false, true, isBoss, 10));
+    }
+
+    private static void Win(World world, int currency, int amount)
+    {
+        var data = GameData.getInstance();
+        data.currencyGroup.addCurrency(currency, amount);
+        world.Delayed.After(0.2f, () =>
+        {
+            data.currencyGroup.addCurrency(IDs.CURRENCY_CRYSTAL, 12);
+            data.currencyGroup.addCurrency(currency, 95);
+            UIControlHUD.instance!.ShowOffItem(0, 1, 2);
+            UIControlHUD.instance.ShowOffItem(5, 2, 3);
+        });
+    }
+}
