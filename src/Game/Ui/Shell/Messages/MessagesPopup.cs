@@ -19,7 +19,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     private RowLayout buttons = null!;
     private Image mImgRepresentative = null!;
     private ScrollView mViewRect = null!;
-    private Choice mCurrentChoice;
+    private Action? answer;
     private Message mMessage = new();
 
     public ExtButton BtnYes => mBtnYes;
@@ -59,20 +59,13 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         if (mMessage.allowIgnore) Answer(Choice.Ignore);
     }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        mCurrentChoice = Choice.Ignore;
-    }
-
     protected override void AfterHiding()
     {
         base.AfterHiding();
         // The action may open the next message here.
-        var answered = mMessage;
-        mMessage = new Message();
-        if (mCurrentChoice == Choice.Yes) answered.yesAction?.Invoke();
-        else if (mCurrentChoice == Choice.No) answered.noAction?.Invoke();
+        var action = answer;
+        answer = null;
+        action?.Invoke();
     }
 
     private void OnBtnYes_Pressed() => Answer(Choice.Yes);
@@ -81,7 +74,13 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     private void Answer(Choice choice)
     {
-        mCurrentChoice = choice;
+        // The next message may come while this one hides.
+        answer = choice switch
+        {
+            Choice.Yes => mMessage.yesAction,
+            Choice.No => mMessage.noAction,
+            _ => null,
+        };
         Lock(false);
         base.Back();
     }

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+public sealed class ControlBarTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly MainPanel main;
+    private readonly UIControlHUD bar;
+
+    public ControlBarTests()
+    {
+        var canvas = game.World.Create("Canvas").Add<Canvas>().Object;
+        canvas.Add<CanvasScaler>();
+        main = MainPanel.Template.Create(canvas);
+        bar = UIControlHUD.Template.Create(canvas);
+        bar.Init();
+        main.setUIMode(MainPanel.MODE_BATTLE);
+        bar.displayControls = true;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void Run(float seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
+    }
+
+    private CurrencyUpdateDisplay[] Small => [.. bar.CurrencyUpdateHUD.Object.FindComponentsInChildren<CurrencyUpdateDisplay>().Where(display => display.Object.IsActive)];
+    private static string TextOf(Component part) => part.Object.FindComponentsInChildren<Label>().First(label => label.Object.IsActiveInScene && label.Text.Length > 0).Text;
+
+    [Fact]
+    public void Whatever_happens_on_the_way_each_flight_pays_once()
+    {
+        var paid = new List<string>();
+        SceneObject Throw(string name, int currency)
+        {
+            var item = game.World.Create(name);
+            item.Position = new Vector3(3, -2, 0);
+            bar.MoveToCurrencyIcon(currency, item, () => paid.Add(name));
+            return item;
+        }
+
+        Throw("coin", IDs.CURRENCY_GOLD);
+        var lost = Throw("lost", IDs.CURRENCY_GOLD);
+        var gem = Throw("gem", IDs.CURRENCY_GEM);           // it has no chip here
+        Run(0.1f);
+        lost.Destroy();
+        Assert.Empty(paid);
+        Run(0.3f);
+        Assert.Equal(["coin", "lost", "gem"], paid);
+        Assert.Single(Small);
+        Assert.True(Vector3.Distance(gem.Position, new Vector3(-8.82f, 3.27f, 0)) < 0.2f);
+
+        bar.displayControls = false;
+        Throw("hidden", IDs.CURRENCY_GOLD);
+        Assert.Equal("hidden", paid[^1]);
+
+        bar.displayControls = true;
+        Throw("late", IDs.CURRENCY_GOLD);
+        game.World.Life.ReportClosing();
+        Assert.Equal(["coin", "lost", "gem", "hidden", "late"], paid);
+        Run(0.5f);
+        Assert.Equal(5, paid.Count);
+    }
+
+    [Fact]
+    public void A_change_shows_in_one_place()
+    {
+        var money = game.Data.currencyGroup;
+        money.addCurrency(IDs.CURRENCY_GOLD, 25);
+        Assert.Equal("25", TextOf(bar.GetCurrencyHUD(IDs.CURRENCY_GOLD)!));
+        money.addCurrency(IDs.CURRENCY_DUNGEON_GOLD, 25);
+        Assert.Empty(Small);
+
+        money.addCurrency(IDs.CURRENCY_GEM, 9);
+        Run(2);
+        Assert.Equal("+9", TextOf(Small.Single()));
+        money.addCurrency(IDs.CURRENCY_GEM, 991);
+        Run(2.5f);
+        Assert.Equal("+1K", TextOf(Small.Single()));
+        Run(1);
+        Assert.Empty(Small);
+        money.addCurrency(IDs.CURRENCY_GEM, 5);
+        Run(0.5f);
+        Assert.Equal("+5", TextOf(Small.Single()));
+    }
+
+    [Theory]
+    [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_NORMAL, false, "MenuUpgrade", IDs.CURRENCY_GOLD)]
+    [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_NORMAL, true, "MenuPrestigeUpgrade", IDs.CURRENCY_GOLD)]
+    [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_DUNGEON, true, "MenuUpgrade", IDs.CURRENCY_DUNGEON_GOLD)]
+    [InlineData(MainPanel.MODE_HOME, IDs.MODE_NORMAL, true, "Battle", IDs.CURRENCY_GEM)]
+    public void It_offers_what_the_player_can_do(int mode, int battle, bool hasPrestige, string offered, int currency)
+    {
+        var modes = game.Data.gamePlayGroup.GameModeManager;
+        modes.CurrentGameMode = modes.getGame(battle)!;
+        if (hasPrestige) game.Data.gamePlayGroup.UnlockPrestigeFeature();
+        main.setUIMode(mode);
+        bar.RefreshButtons();
+        (string Name, ExtButton Button)[] buttons = [("Menu", bar.BtnMenu), ("Prestige", bar.BtnPrestige), ("Upgrade", bar.BtnUpgrade), ("PowerUp", bar.BtnPowerUp), ("Battle", bar.BtnBattle), ("Shop", bar.BtnShop), ("Gate", bar.BtnBattleGate)];
+        Assert.Equal(offered, string.Concat(buttons.Where(b => b.Button.Object.IsActive).Select(b => b.Name)));
+        Assert.NotNull(bar.GetCurrencyHUD(currency));
+    }
+
+    [Fact]
+    public void New_gear_is_shown_three_at_a_time()
+    {
+        for (var i = 0; i < 4; i++) bar.ShowOffItem(i, 1, 0);
+        Run(1);
+        Assert.Equal(3, Shown());
+        Run(1.5f);
+        Assert.Equal(1, Shown());
+
+        int Shown() => bar.Object.FindComponentsInChildren<ShowOffNewItem>().Count(item => item.Object.IsActive);
+    }
+}

@@ -1,0 +1,120 @@
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+public sealed class MainPanelTests : IDisposable
+{
+    private static readonly PanelTemplate<MyVarrowBasePanel> Screen = new("Screen", panel => panel.window = Kit.Popup(panel.Object, new Spot(0, 0, 600, 400), ""));
+
+    private readonly GameRun game = new();
+    private readonly MainPanel main;
+    private readonly UIControlHUD bar;
+    private readonly SystemPanel system;
+
+    public MainPanelTests()
+    {
+        var canvas = game.World.Create("Canvas").Add<Canvas>().Object;
+        canvas.Add<CanvasScaler>();
+        system = SystemPanel.Template.Create(canvas);
+        main = MainPanel.Template.Create(canvas);
+        bar = UIControlHUD.Template.Create(canvas);
+        main.Init();
+        bar.Init();
+        main.ShowBattleUI();
+        TGame.raiseEvent(new BattleInitializedEvent());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void Run(float seconds = 0.5f)
+    {
+        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
+    }
+
+    private void PressBack()
+    {
+        game.World.Input.ReportBack();
+        Run();
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_front_panel_and_at_last_asks_whether_to_quit()
+    {
+        var lower = main.PushPanelToTop(Screen);
+        var upper = lower.PushPanelToTop(Screen);
+        PressBack();
+        Assert.Equal((true, false), (lower.IsShowing, upper.IsShowing));
+        lower.onlyButtonsClose = true;
+        PressBack();
+        Assert.True(lower.IsShowing);
+        lower.onlyButtonsClose = false;
+        PressBack();
+        Assert.False(main.IsActive);
+
+        for (var round = 0; round < 2; round++)
+        {
+            PressBack();
+            PressBack();
+            Assert.Equal((1, "Quit Game?"), (main.StackCount, main.MessagesPopup!.Object.FindComponentsInChildren<Label>().Find(l => l.Text.StartsWith("Quit G", StringComparison.Ordinal))?.Text));
+            main.MessagesPopup.BtnYes.Click();
+            Run();
+            Assert.False(main.IsActive);
+        }
+    }
+
+    [Fact]
+    public void The_back_key_belongs_to_the_message_over_all_else_also_when_it_closes_that()
+    {
+        var screen = main.PushPanelToTop(Screen);
+        system.ShowMessagePopup(new MessagesPopup.Message { title = "?", yesAction = static () => { }, allowIgnore = true });
+        Run();
+        PressBack();
+        Assert.Equal((false, true), (system.IsOpen, screen.IsShowing));
+    }
+
+    [Fact]
+    public void A_message_that_comes_while_the_last_one_leaves_keeps_its_own_answer()
+    {
+        var answers = "";
+        main.ShowMessagePopup(new MessagesPopup.Message { title = "a", yesAction = () => answers += "a" });
+        Run();
+        main.MessagesPopup!.BtnYes.Click();
+        main.ShowMessagePopup(new MessagesPopup.Message { title = "b", yesAction = () => answers += "b" });
+        Run();
+        Assert.Equal(("a", true), (answers, main.MessagesPopup.IsShowing));
+        main.MessagesPopup.BtnYes.Click();
+        Run();
+        Assert.Equal("ab", answers);
+    }
+
+    [Fact]
+    public void A_panel_dims_what_lies_below_it_and_sends_the_control_bar_away()
+    {
+        Assert.True(bar.displayControls);
+        main.PushPanelToTop(Screen);
+        var dim = main.Object.Children.Single(child => child.Name == "Dim");
+        Run();
+        Assert.Equal((true, false), (dim.IsActive, bar.displayControls));
+        Assert.Equal(main.TopPanel!.CanvasOrder - 1, dim.Get<Canvas>()!.Order);
+        main.PopAllPanel();
+        Run();
+        Assert.Equal((false, true), (dim.IsActive, bar.displayControls));
+    }
+
+    [Fact]
+    public void Popups_that_nobody_asked_for_wait_for_the_first_battle()
+    {
+        using var fresh = new GameRun();
+        var shown = 0;
+        var panel = MainPanel.Template.Create();
+        panel.Init();
+        panel.ShowAfterStart(() => shown++);
+        panel.ShowBattleUI();
+        Assert.Equal(0, shown);
+        TGame.raiseEvent(new BattleInitializedEvent());
+        TGame.raiseEvent(new BattleInitializedEvent());
+        Assert.Equal(1, shown);
+        panel.ShowAfterStart(() => shown++);
+        Assert.Equal(2, shown);
+    }
+}
