@@ -92,6 +92,14 @@ public abstract partial class GameCharacterController
         mCharacterState.setCurrentState(CHARACTER_STATE.RETREAT);
     }
 
+    /// <summary>Whether a place lies in the sight of a king. Nobody else looks out.</summary>
+    public bool overlooks(Vector2 pPlace)
+    {
+        var own = Object.Position;
+        var sight = LogicGeneral.getEllipseRange(mCharacterData!.getLookingSight());
+        return MathUtils.isPointInsideEllipse(pPlace, new Vector2(own.X, own.Y), sight);
+    }
+
     /// <summary>The king marches until he sees an enemy.</summary>
     private void leadOn()
     {
@@ -110,11 +118,10 @@ public abstract partial class GameCharacterController
     private bool seesEnemy()
     {
         var place = Object.Position;
-        var sight = LogicGeneral.getEllipseRange(mCharacterData!.getLookingSight());
         foreach (var enemy in getOpponentArmy())
         {
             if (!enemy.canBeTarget(getCharacterType())) continue;
-            if (enemy.Object.Position.X <= place.X || isInside(enemy.getCollisionRect().Min, place, sight)) return true;
+            if (enemy.Object.Position.X <= place.X || overlooks(enemy.getCollisionRect().Min)) return true;
         }
         return false;
     }
@@ -164,7 +171,4 @@ public abstract partial class GameCharacterController
         mStandPosition = mNewStandingPosition;
         mStandingPointChange = false;
     }
-
-    private static bool isInside(Vector2 corner, Vector3 center, Vector2 radii) =>
-        MathUtils.rectInsideEllipse(new Vector2(center.X, center.Y), radii.X, radii.Y, new Bounds(corner, corner + new Vector2(0.01f)));
 }

@@ -1,3 +1,5 @@
+using Varrow.Engine;
+
 namespace Varrow.Game;
 
 /// <summary>What the animations, the attack event and the muzzle bone of a kind of unit are called.</summary>
@@ -18,12 +20,33 @@ public sealed class AnimCfg(params string[] pConfigs)
     public const int ANIM_JUMP_IN = 11;
     public const int ANIM_JUMP_OUT = 12;
 
+    /// <summary>Of heroes, kings and the pig.</summary>
     public static readonly AnimCfg BASE_CONFIG = new("attackmelee", "attackrange", "die", "gethit", "idle1", "run", "attack", "Gpoint", "skill", "retreat", "victory", "jumpin", "jumpout");
     public static readonly AnimCfg ENEMY_CONFIG = new("attackmelee", "attackrange", "die", "gethit", "idle", "run", "attack", "Gpoint", "skill", "retreat", "idle", "jumpin", "jumpout");
     public static readonly AnimCfg GOLD_MONSTER_CONFIG = new("attackmelee", "attackrange", "die", "getHit", "idle1", "run", "attack", "Gpoint", "skill", "retreat", "idle1", "jumpin", "jumpout");
+
+    private static readonly string[] MeleeAttacks = ["attackmelee1", "attackmelee2", "attackmelee3", "attackmelee4"];
+    private static readonly string[] RangeAttacks = ["attackrange1", "attackrange2", "attackrange3", "attackrange4"];
 
     private readonly string[] mConfigs = pConfigs;
 
     /// <summary>Empty for an index outside the table.</summary>
     public string get(int pConfigIndex) => pConfigIndex >= 0 && pConfigIndex < mConfigs.Length ? mConfigs[pConfigIndex] : "";
+
+    /// <summary>Attack animations are numbered: their entries are only what the names begin with.</summary>
+    public bool isConfig(int pConfigIndex, string pValue)
+    {
+        var name = get(pConfigIndex);
+        if (name.Length == 0) return false;
+        return pConfigIndex is ANIM_ATTACK_MELEE or ANIM_ATTACK_RANGE ? pValue.StartsWith(name, StringComparison.Ordinal) : pValue == name;
+    }
+
+    /// <param name="pId"><see cref="ANIM_ATTACK_MELEE"/> or <see cref="ANIM_ATTACK_RANGE"/>.</param>
+    public static string getRandomAttackAnimationName(int pId, GameCharacterInfo pInfo)
+    {
+        var isMelee = pId == ANIM_ATTACK_MELEE;
+        var names = isMelee ? MeleeAttacks : RangeAttacks;
+        var count = Math.Min(isMelee ? pInfo.getTotalMeleeAtkName() : pInfo.getTotalRangeAtkName(), names.Length);
+        return names[count > 0 ? MathUtils.random(0, count - 1) : 0];
+    }
 }

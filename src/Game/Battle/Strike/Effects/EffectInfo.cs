@@ -1,4 +1,8 @@
 namespace Varrow.Game;
 
-/// <param name="castSource">Whoever cast it: a skill, a unit or a power-up, compared by identity.</param>
-public sealed record EffectInfo(object? castSource, DurationEffect effect);
+/// <summary>An effect on a unit, and whoever cast it: a skill, a unit or a power-up.</summary>
+public sealed class EffectInfo(object? pCastSource, DurationEffect pEffect)
+{
+    public readonly object? castSource = pCastSource;
+    public readonly DurationEffect effect = pEffect;
+}

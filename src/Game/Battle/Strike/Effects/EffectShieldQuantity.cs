@@ -3,8 +3,23 @@ namespace Varrow.Game;
 /// <summary>Takes damage in the unit's place until it is used up.</summary>
 public sealed class EffectShieldQuantity(int pId) : DurationEffect(pId)
 {
-    public EffectShieldQuantity addEffect(BigNumberAlpha pAbsorbDamage) => throw new NotImplementedException();
+    private BigNumberAlpha mAbsorbDamage;
+
+    public EffectShieldQuantity addEffect(BigNumberAlpha pAbsorbDamage)
+    {
+        mAbsorbDamage = pAbsorbDamage;
+        return this;
+    }
 
     /// <summary>The damage that is left for the unit.</summary>
-    public BigNumberAlpha absorbDamage(BigNumberAlpha pDamage) => throw new NotImplementedException();
+    public BigNumberAlpha absorbDamage(BigNumberAlpha pDamage)
+    {
+        if (mAbsorbDamage > pDamage)
+        {
+            mAbsorbDamage -= pDamage;
+            return BigNumberAlpha.Zero;
+        }
+        stopEffect();
+        return pDamage - mAbsorbDamage;
+    }
 }

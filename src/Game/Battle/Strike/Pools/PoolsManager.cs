@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
@@ -5,45 +6,197 @@ namespace Varrow.Game;
 /// <summary>The pools of units, pets and bullets, and the lists of those who live.</summary>
 public sealed class PoolsManager : Component
 {
+    private static readonly Vector3 Parked = new(-100, -100, 0);
+
+    private readonly List<Pool<ProjectileBulletController>> mProjectileBulletControllerPoolList = [];
+    private readonly List<CharacterPool> mEnemyPools = [];
+    private readonly List<Pool<GameCharacterController>> mTroopPools = [];
+    private readonly List<Pool<GameCharacterController>> mKingPools = [];
+    private readonly List<Pool<PetController>> mPetPools = [];
     private readonly List<GameCharacterController> mAliveEnemies = [];
     private readonly List<GameCharacterController> mAliveTroops = [];
+    private Pool<GameCharacterInfo> mDummyPigPool = null!;
+    private GameManager mGameManager = null!;
+    private GameCharacterController? mFarestAllies;
+    private GameCharacterController? mFarestEnemy;
 
     /// <summary>The parent of all units, pets and bullets.</summary>
     public SceneObject battleView { get; set; } = null!;
     public PrefabCollection prefabCollection { get; set; } = null!;
 
-    public void createPools(GameManager pGameMaanger) => throw new NotImplementedException();
-    public void onManagedUpdate(float pSecondsElapsed) => throw new NotImplementedException();
+    /// <summary>One pool for each template; they grow as units are asked for.</summary>
+    public void createPools(GameManager pGameMaanger)
+    {
+        mGameManager = pGameMaanger;
+        foreach (var enemy in prefabCollection.enemies)
+            mEnemyPools.Add(new CharacterPool(enemy.id, createPool<EnemyController>(enemy.prefab, GameCharacterType.ENEMY, addEnemyToList, removeEnemyFromList)));
+        foreach (var hero in prefabCollection.allies)
+            mTroopPools.Add(createPool<TroopController>(hero, GameCharacterType.ALLIES, addAlliesToList, removeAlliesFromList));
+        foreach (var king in prefabCollection.kings) mKingPools.Add(createPool<TroopController>(king, GameCharacterType.ALLIES, null, null));
+        foreach (var pet in prefabCollection.pets) mPetPools.Add(createPetPool(pet));
+        mDummyPigPool = Pool<GameCharacterInfo>.create(_ => createCharacterView(prefabCollection.dummyPig!, battleView))
+            .setOnObtainListener(static (_, view) => view.Object.SetActive(true))
+            .setOnFreeListener(static (_, view) => view.Object.SetActive(false));
+    }
+
+    /// <summary>The dead leave the lists, and the front lines are found.</summary>
+    public void onManagedUpdate(float pSecondsElapsed)
+    {
+        mFarestAllies = mFarestEnemy = null;
+        for (var i = mAliveTroops.Count - 1; i >= 0; i--)
+        {
+            var troop = mAliveTroops[i];
+            if (troop.getCharacterState().isDead()) mAliveTroops.RemoveAt(i);
+            else if (troop is not A1Rabbit && (mFarestAllies == null || troop.Object.Position.X > mFarestAllies.Object.Position.X)) mFarestAllies = troop;
+        }
+        for (var i = mAliveEnemies.Count - 1; i >= 0; i--)
+        {
+            var enemy = mAliveEnemies[i];
+            if (enemy.getCharacterState().isDead()) removeEnemyFromList(enemy);
+            else if (mFarestEnemy == null || enemy.Object.Position.X < mFarestEnemy.Object.Position.X) mFarestEnemy = enemy;
+        }
+        sortByHeight(mAliveEnemies);
+    }
 
     /// <summary>Null when no template has that id.</summary>
-    public GameCharacterController? obtainEnemy(int pId) => throw new NotImplementedException();
-    public GameCharacterController obtainAllies(int pId) => throw new NotImplementedException();
-    public GameCharacterController obtainKing(int pId) => throw new NotImplementedException();
-    public PetController obtainPet(int pId) => throw new NotImplementedException();
-    public GameCharacterInfo spawnDummyPig() => throw new NotImplementedException();
+    public GameCharacterController? obtainEnemy(int pId)
+    {
+        foreach (var entry in mEnemyPools)
+            if (entry.id == pId) return entry.pool.obtain();
+        return null;
+    }
+
+    public GameCharacterController obtainAllies(int pId) => mTroopPools[pId].obtain();
+    public GameCharacterController obtainKing(int pId) => mKingPools[pId].obtain();
+
+    public PetController obtainPet(int pId)
+    {
+        var pet = mPetPools[pId].obtain();
+        pet.pool = mPetPools[pId];
+        pet.petId = pId;
+        return pet;
+    }
+
+    public GameCharacterInfo spawnDummyPig() => mDummyPigPool.obtain();
 
     /// <summary>Nothing happens for a view that is not a borrowed one.</summary>
-    public void freeDummyPig(GameCharacterInfo? pCharacter) { }
+    public void freeDummyPig(GameCharacterInfo? pCharacter)
+    {
+        if (pCharacter != null) mDummyPigPool.free(pCharacter);
+    }
+
     public Template<GameCharacterInfo>? getDummyPigPrefab() => prefabCollection.dummyPig;
-    public Pool<ProjectileBulletController> createProjectileBulletPool(Template pPrefab, SceneObject? pParent) => throw new NotImplementedException();
 
-    public void freeAll() => throw new NotImplementedException();
-    public void freeAllEnemies() => throw new NotImplementedException();
-    public void freeAllAllies() => throw new NotImplementedException();
-    public void freeAllBullet() => throw new NotImplementedException();
-    public void freeAllFx() => throw new NotImplementedException();
+    public Pool<ProjectileBulletController> createProjectileBulletPool(Template<ProjectileBulletController> pPrefab, SceneObject? pParent)
+    {
+        var pool = ProjectileBulletController.createPool(pPrefab, pParent);
+        mProjectileBulletControllerPoolList.Add(pool);
+        return pool;
+    }
 
+    public static GameCharacterInfo createCharacterView(Template<GameCharacterInfo> pPrefab, SceneObject? pParent) => UIHelper.instantiate(pPrefab, pParent, pPrefab.Name);
+
+    /// <summary>Counts the objects that the pool has made.</summary>
+    public static string formatName<T>(Template pPrefab, Pool<T> pPool) where T : class =>
+        $"Char_{pPrefab.Name}_{pPool.getAlives().Count + pPool.getCacheTotal()}";
+
+    public void freeAll()
+    {
+        freeAllBullet();
+        freeAllAllies();
+        freeAllEnemies();
+        mDummyPigPool.freeAll();
+        freeAllFx();
+    }
+
+    public void freeAllEnemies()
+    {
+        foreach (var entry in mEnemyPools) entry.pool.freeAll();
+        mAliveEnemies.Clear();
+    }
+
+    public void freeAllAllies()
+    {
+        foreach (var pool in mTroopPools) pool.freeAll();
+        mAliveTroops.Clear();
+        foreach (var pool in mKingPools) pool.freeAll();
+        foreach (var pool in mPetPools) pool.freeAll();
+    }
+
+    public void freeAllBullet()
+    {
+        foreach (var pool in mProjectileBulletControllerPoolList) pool.freeAll();
+    }
+
+    public void freeAllFx() => InGameFxManager.getInstance()?.freeAll();
+
+    /// <summary>From the lowest on the screen to the highest.</summary>
     public List<GameCharacterController> getAliveEnemies() => mAliveEnemies;
 
     /// <summary>Heroes and their summons; never the king.</summary>
     public List<GameCharacterController> getAliveTroops() => mAliveTroops;
     public int getTotalEnemiesAlives() => mAliveEnemies.Count;
     public int getTotalTroopsAlives() => mAliveTroops.Count;
-    public GameCharacterController? getFarestAllies() => throw new NotImplementedException();
-    public GameCharacterController? getFarestEnemy() => throw new NotImplementedException();
+
+    /// <summary>Who stands furthest to the right; decoys do not count.</summary>
+    public GameCharacterController? getFarestAllies() => mFarestAllies;
+
+    /// <summary>Who stands furthest to the left.</summary>
+    public GameCharacterController? getFarestEnemy() => mFarestEnemy;
 
     public void addEnemyToList(GameCharacterController pEnemy) => mAliveEnemies.Add(pEnemy);
     public void addAlliesToList(GameCharacterController pAllies) => mAliveTroops.Add(pAllies);
-    public void removeEnemyFromList(GameCharacterController pEnemy) => mAliveEnemies.Remove(pEnemy);
     public void removeAlliesFromList(GameCharacterController pAllies) => mAliveTroops.Remove(pAllies);
+
+    public void removeEnemyFromList(GameCharacterController pEnemy)
+    {
+        if (mAliveEnemies.Remove(pEnemy)) mGameManager.onEnemyRemovedFromList(pEnemy);
+    }
+
+    private Pool<GameCharacterController> createPool<T>(Template<GameCharacterInfo> template, GameCharacterType side,
+        Action<GameCharacterController>? join, Action<GameCharacterController>? leave) where T : GameCharacterController, new() =>
+        Pool<GameCharacterController>.create(pool => createCharacter<T>(template, pool, side))
+            .setOnObtainListener((_, unit) =>
+            {
+                join?.Invoke(unit);
+                unit.onItemObtain();
+                unit.Object.Position = Parked;
+            })
+            .setOnFreeListener((_, unit) =>
+            {
+                leave?.Invoke(unit);
+                unit.onItemFree();
+                unit.Object.Position = Parked;
+            });
+
+    private GameCharacterController createCharacter<T>(Template<GameCharacterInfo> template, Pool<GameCharacterController> pool, GameCharacterType side)
+        where T : GameCharacterController, new()
+    {
+        var item = UIHelper.createSceneObject(formatName(template, pool), battleView);
+        var view = createCharacterView(template, item);
+        GameCharacterController unit = template.Name == UnitTemplates.GoldMonster ? item.Add<GoldMonsterController>() : item.Add<T>();
+        return unit.onCreate(mGameManager, view).setCharacterType(side).setPool(pool);
+    }
+
+    private Pool<PetController> createPetPool(Template<PetController> template) =>
+        Pool<PetController>.create(_ => UIHelper.instantiate(template, battleView))
+            .setOnObtainListener(static (_, pet) => pet.Object.SetActive(true))
+            .setOnFreeListener(static (_, pet) =>
+            {
+                pet.king = null;
+                pet.Object.SetActive(false);
+            });
+
+    /// <summary>Few units that hardly change places.</summary>
+    private static void sortByHeight(List<GameCharacterController> units)
+    {
+        for (var i = 1; i < units.Count; i++)
+        {
+            var unit = units[i];
+            var y = unit.Object.Position.Y;
+            var at = i;
+            for (; at > 0 && units[at - 1].Object.Position.Y > y; at--) units[at] = units[at - 1];
+            units[at] = unit;
+        }
+    }
 }

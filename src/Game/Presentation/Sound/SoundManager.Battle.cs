@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+// Blows and shots
+public sealed partial class SoundManager
+{
+    public void PlayCharacterAttackSFX(GameCharacterController pCharacter, AttackData pWeapon)
+    {
+        if (!ActiveBattleSound) return;
+        var record = pCharacter.getData().getHeroData();
+        var id = record.getHeroType() switch
+        {
+            HeroType.CHAR_HERO => BattleSounds.OfHeroAttack(record.getId(), pWeapon.isMelee()),
+            HeroType.CHAR_MONSTER => BattleSounds.OfEnemyAttack(record.getId(), pWeapon.isMelee()),
+            _ => BattleSounds.None,
+        };
+        if (id == BattleSounds.None) return;
+        var at = pCharacter.Object.Position;
+        PlaySFX(id, true, false, new Vector2(at.X, at.Y));
+    }
+}
