@@ -42,6 +42,14 @@ public sealed class Playthrough : IDisposable
         return this;
     }
 
+    /// <summary>All that exists in the game now.</summary>
+    public int CountObjects()
+    {
+        return World.Scenes.Loaded.Append(World.Scenes.Lasting).Sum(scene => scene.Roots.Sum(Count));
+
+        static int Count(SceneObject item) => 1 + item.Children.Sum(Count);
+    }
+
     /// <summary>As when the player closes the window.</summary>
     public void Dispose()
     {

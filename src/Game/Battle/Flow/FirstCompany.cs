@@ -9,6 +9,6 @@ public static class FirstCompany
         if (data.leadersGroup.GetLeaders().Find(king => king.isUnlocked()) is not { } king) return;
         mode.equipKing(king.getId());
         foreach (var hero in data.heroesGroup.mHeroesList)
-            if (hero.isUnlocked() && mode.getTotalEquippedHeroes() < mode.getTotalHeroCanEquip()) mode.equipHero(hero.getId());
+            if (hero.isUnlocked() && !mode.isHeroEquipped(hero.getId()) && mode.getTotalEquippedHeroes() < mode.getTotalHeroCanEquip()) mode.equipHero(hero.getId());
     }
 }
