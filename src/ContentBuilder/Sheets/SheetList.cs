@@ -142,6 +142,10 @@ internal static class SheetList
             .Rule((p, _) => EffectsOfPowerUps.TryGetValue(p.id, out var effect) ? Lacking(p.Attributes, effect) : null)
             .Rule((p, _) => p.id == IDs.POWER_UPS_GOLD_BAG ? null : Lacking(p.Attributes, IDs.ATT_POWER_UPS_DURATION))
             .Rule("Only the dungeon has a clock to freeze.", p => p.id != IDs.POWER_UPS_FREEZE_TIME || p.gameMode == IDs.MODE_DUNGEON),
+
+        new Sheet<CheckinRewardDefinition>("CheckinRewards", r => r.id).Rewards()
+            .Whole(rows => new[] { CheckinCircle.FIRST_WEEK, CheckinCircle.WEEKLY }.All(circle => rows.Where(r => r.circle == circle).Select(r => r.day).Order().SequenceEqual(Enumerable.Range(1, 7)))
+                ? null : "Both circles need one reward for each of the days 1 to 7."),
     ];
 
     private static Sheet<SkinDefinition> Skins(string name, string owners) => new Sheet<SkinDefinition>(name, s => s.id)

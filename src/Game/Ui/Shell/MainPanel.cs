@@ -161,6 +161,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
         if (hasBattle) return;
         hasBattle = true;
+        GameData.getInstance().checkinGroup.StartDailyCheckinRoutine();
         foreach (var show in afterStart) show();
         afterStart.Clear();
     }
