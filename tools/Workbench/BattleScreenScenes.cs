@@ -19,11 +19,7 @@ public sealed class BattleScreenScenes : SceneSet
             Win(world, IDs.CURRENCY_GOLD, 48600);
         });
         Add("bar/boss", world => Battle(world, 10, isBoss: true));
-        Add("bar/dungeon", world =>
-        {
-            var modes = Bar(world, MainPanel.MODE_HOME).gamePlayGroup.GameModeManager;
-            modes.CurrentGameMode = modes.getGame(IDs.MODE_DUNGEON)!;
-        });
+        Add("bar/dungeon", world => Battle(world, 1, isBoss: false, IDs.MODE_DUNGEON));
     }
 
     private static GameData Bar(World world, int mode)
@@ -45,9 +41,12 @@ public sealed class BattleScreenScenes : SceneSet
         return data;
     }
 
-    private static void Battle(World world, int wave, bool isBoss)
+    private static void Battle(World world, int wave, bool isBoss, int game = IDs.MODE_NORMAL)
     {
-        Bar(world, MainPanel.MODE_BATTLE);
+        var modes = Bar(world, MainPanel.MODE_BATTLE).gamePlayGroup.GameModeManager;
+        modes.getGame<DungeonGameMode>()!.DungeonData = GameData.getInstance().arenaGroup.GetDungeonLevels()[0];
+        modes.CurrentGameMode = modes.getGame(game)!;
+        UIControlHUD.instance!.RefreshButtons();
         FxScenes.Clash(world);
         BattlePanel.Build(world.Create("Battle"));
         TGame.raiseEvent(new BattleInitializedEvent());
@@ -59,7 +58,7 @@ public sealed class BattleScreenScenes : SceneSet
     {
         var data = GameData.getInstance();
         data.currencyGroup.addCurrency(currency, amount);
-        world.Delayed.After(0.2f, () =>
+        world.Delayed.After(1.2f, () =>
         {
             data.currencyGroup.addCurrency(IDs.CURRENCY_CRYSTAL, 12);
             data.currencyGroup.addCurrency(currency, 95);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
@@ -5,10 +6,22 @@ namespace Varrow.Game;
 // Screens that do not exist yet: nothing opens.
 public sealed partial class MainPanel
 {
-    public void ShowBuildingPanel() { }
+    public void ShowBuildingPanel() => RefreshOrders();
     public void showUpgradePanel() { }
     public void showUpgradeSkillPanel(HeroData hero) { }
     public void showGoHomePanel() { }
+
+    /// <summary>Nobody can enter it yet: it stands on its meadow.</summary>
+    private static void DrawCastle(SceneObject home)
+    {
+        foreach (var (layer, y, height) in ((string, float, float)[])[("bg_plain_2_far", -110, 760), ("bg_plain_3_near", -200, 700)])
+        {
+            var hills = Kit.Area(home, new Spot(0, y, 0, height, Align.Bottom), layer);
+            (hills.AnchorMin, hills.AnchorMax) = (Vector2.Zero, new Vector2(1, 0));
+            hills.Object.Add<Image>(i => i.Sprite = Kit.FindSprite(layer));
+        }
+        Kit.Icon(home, new Spot(0, 40, 780, 780), "castle");
+    }
 
     /// <summary>There is no choice yet: the first company marches.</summary>
     public void ShowSelectCharacterPanel(bool king)

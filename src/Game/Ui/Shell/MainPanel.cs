@@ -170,6 +170,8 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
     {
         Object.MakeRect().Stretch();
         mImgBackground = Kit.Area(Object, Spot.Fill(), "Background").Object.Add<Image>();
+        mImgBackground.Sprite = Kit.FindSprite("bg_plain_1_sky");
+        DrawCastle(mImgBackground.Object);
         mImgBackground.SetActive(false);
         btnBlackLayer = Kit.Dim(Object);
         blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);
