@@ -32,8 +32,9 @@ public sealed class WaveHub : Component
     {
         TGame.addListener<WaveChangeEvent>(OnWaveChange);
         TGame.addListener<StageChangeEvent>(OnStageChanged);
-        txtCurrentStage?.Object.SetActive(IsNormal);
-        txtNextStage?.Object.SetActive(IsNormal);
+        // With the discs on which they stand.
+        txtCurrentStage?.Object.Parent!.SetActive(IsNormal);
+        txtNextStage?.Object.Parent!.SetActive(IsNormal);
         milestoneFlag?.SetActive(IsNormal);
         waveLines?.SetActive(IsNormal);
         finishFlag?.SetActive(!IsNormal);

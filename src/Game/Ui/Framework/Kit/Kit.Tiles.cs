@@ -15,8 +15,8 @@ public static partial class Kit
     {
         var root = Area(parent, At(x, y, side, side), "Tile").Object;
         var face = Area(root, Spot.Fill(), "Face");
-        var ring = Round(face.Object, Spot.Fill(-16), KitColors.Ink, side * 0.24f + 14);
-        Round(ring.Object, Spot.Fill(5), KitColors.Yellow, side * 0.24f + 9);
+        var ring = Round(face.Object, Spot.Fill(-13.5f), KitColors.Ink, side * 0.24f + 12);
+        Round(ring.Object, Spot.Fill(4.5f), KitColors.Ring, side * 0.24f + 7.5f);
         ring.Object.SetActive(false);
         var frame = Draw(face.Object, Spot.Fill(), TileArt, "Frame");
         frame.BorderScale = side / TileArt.Height;

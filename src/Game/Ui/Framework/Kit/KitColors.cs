@@ -32,7 +32,7 @@ public static class KitColors
 
     public static readonly Color Parchment = Color.Rgb(0xFFF4DC), Tan = Color.Rgb(0xD9BE94);
     public static readonly Color Plum = Color.Rgb(0x3A2A63), LightPlum = Color.Rgb(0x4C3A86), PaleViolet = Color.Rgb(0xC6B8F0);
-    public static readonly Color Yellow = Color.Rgb(0xFFC933);
+    public static readonly Color Yellow = Color.Rgb(0xFFC933), Ring = Color.Rgb(0xFFE14A);
 
     private static readonly Color[] Base = Colors(0xB5C8DE, 0x3FDB86, 0x3F97FF, 0xCE62F2, 0xFF8A24, 0xFF3B72);
     private static readonly Color[] Shade = Colors(0x7488B0, 0x1B9670, 0x2560C8, 0x8735BA, 0xCF4B1E, 0xAC1A60);
