@@ -10,6 +10,9 @@ public sealed class FxE15SkillBullet : InGameFx
     private const float GroundY = -2, SecondsToFall = 7f / 15;
     private const int OrderAboveCaster = 10;
 
+    public static Vector3 getLandingPlace(GameCharacterController pCaster) =>
+        pCaster.Object.Position with { X = pCaster.Object.Position.X + (pCaster.isFaceToLeft() ? -BULLET_X : BULLET_X), Y = GroundY };
+
     /// <param name="pOnHitGround">Told where; the fireball then bursts and goes by itself.</param>
     public void startFx(GameCharacterController pCaster, Action<Vector3> pOnHitGround)
     {

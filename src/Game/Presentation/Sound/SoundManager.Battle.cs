@@ -19,4 +19,14 @@ public sealed partial class SoundManager
         var at = pCharacter.Object.Position;
         PlaySFX(id, true, false, new Vector2(at.X, at.Y));
     }
+
+    /// <summary>Passive skills are silent.</summary>
+    public void PlaySkillSFX(SkillData pSkill, Vector3 pPosition)
+    {
+        if (!ActiveBattleSound || pSkill.GetOwner() is not { } owner) return;
+        var id = owner.getHeroType() == HeroType.CHAR_MONSTER
+            ? BattleSounds.OfEnemySkill(owner.getId())
+            : BattleSounds.OfHeroSkill(owner.getId(), pSkill.baseData.skillSlot);
+        if (id != BattleSounds.None) PlaySFX(id, true, false, new Vector2(pPosition.X, pPosition.Y));
+    }
 }

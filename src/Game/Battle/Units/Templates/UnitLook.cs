@@ -9,6 +9,9 @@ public sealed record UnitLook(string Figure)
     /// <summary>What the unit shoots; others strike at once, also from afar.</summary>
     public Template<ProjectileBulletController>? Bullet { get; init; }
 
+    /// <summary>Adds an attack of its own kind to a unit that strikes at once.</summary>
+    public Action<SceneObject>? Attack { get; init; }
+
     public bool HasSkills { get; init; }
     public float BarSize { get; init; } = 1;
 

@@ -32,9 +32,12 @@ public static class UnitTemplates
     /// <summary>By enemy id: five of each world; the fifth is the boss.</summary>
     internal static readonly UnitLook[] EnemyLooks =
     [
-        new("imp"), new("egg_thrower") { Bullet = BulletTemplates.Egg }, new("pot_walker"), new("pepper_mage"), Boss("ogre"),
-        new("beach_lizard"), new("meerkat") { Bullet = BulletTemplates.IceCream }, new("sand_crab"), new("sun_genie"), Boss("cobra"),
-        new("pillow_imp"), new("slipper_thrower") { Bullet = BulletTemplates.Slipper }, new("bed_walker"), new("lullaby_ghost"), Boss("baron_yawn"),
+        new("imp"), new("egg_thrower") { Bullet = BulletTemplates.Egg }, new("pot_walker"),
+        new("pepper_mage") { Attack = view => view.Add<E4AttackController>() }, Boss("ogre"),
+        new("beach_lizard"), new("meerkat") { Bullet = BulletTemplates.IceCream }, new("sand_crab"),
+        new("sun_genie") { Attack = view => view.Add<BaseAttackController>(attack => attack.rangeHitFx = typeof(FxE14RangeHit)) }, Boss("cobra"),
+        new("pillow_imp"), new("slipper_thrower") { Bullet = BulletTemplates.Slipper }, new("bed_walker"),
+        new("lullaby_ghost") { Attack = view => view.Add<E14AttackController>(attack => attack.rangeHitFx = typeof(FxE14RangeHit)) }, Boss("baron_yawn"),
     ];
 
     public static string[] HeroFigures { get; } = Array.ConvertAll(HeroLooks, look => look.Figure);
@@ -74,7 +77,8 @@ public static class UnitTemplates
         view.manualCollectBounty = look.PaysByItself;
         view.setAnimationInfo(CountAnimations(figure, MeleeAttack), CountAnimations(figure, RangeAttack));
         if (look.Bullet != null) item.Add<ProjectileBulletAttackController>(attack => attack.bulletPrefabs = [look.Bullet]);
-        if (look.HasSkills) item.Add<SkillController>();
+        look.Attack?.Invoke(item);
+        if (look.HasSkills) item.Add<BaseSkillController>();
     });
 
     /// <summary>They are numbered from 1 without gaps.</summary>
