@@ -5,7 +5,7 @@ namespace Varrow.Game.Tests;
 /// <summary>One run of the game with its real sheets and a loaded state. Runs over the same store follow each other.</summary>
 internal sealed class GameRun : IDisposable
 {
-    private static readonly Lazy<ContentPack> Content = new(() => ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")));
+    internal static readonly Lazy<ContentPack> Content = new(() => ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")));
 
     private readonly HeadlessHost host;
 
@@ -33,5 +33,6 @@ internal sealed class GameRun : IDisposable
         return heard;
     }
 
+    public void Frame(float seconds) => host.Frame(seconds);
     public void Dispose() => host.Dispose();
 }
