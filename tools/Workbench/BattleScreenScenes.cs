@@ -8,6 +8,7 @@ public sealed class BattleScreenScenes : SceneSet
 {
     public BattleScreenScenes()
     {
+        Add("game/late", Late);
         Add("bar/home", world =>
         {
             Bar(world, MainPanel.MODE_HOME);
@@ -20,6 +21,28 @@ public sealed class BattleScreenScenes : SceneSet
         });
         Add("bar/boss", world => Battle(world, 10, isBoss: true));
         Add("bar/dungeon", world => Battle(world, 1, isBoss: false, IDs.MODE_DUNGEON));
+    }
+
+    /// <summary>The real battle with five strong heroes, some days after the start.</summary>
+    private static void Late(World world)
+    {
+        GameStart.Begin(world);
+        world.Delayed.When(static () => GameManager.instance is { } battle && battle.isGameRunning(), () =>
+        {
+            var data = GameData.getInstance();
+            var mode = data.CurrentGameMode();
+            foreach (var hero in data.heroesGroup.mHeroesList)
+            {
+                if (!hero.isUnlocked()) hero.unlock();
+                hero.levelUpTo(300);
+                if (mode.getTotalEquippedHeroes() < mode.getTotalHeroCanEquip() && !mode.isHeroEquipped(hero.getId())) mode.equipHero(hero.getId());
+            }
+            data.gamePlayGroup.UnlockPrestigeFeature();
+            data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 48600);
+            mode.CurrentStageData.jumpStage(46);
+            GameManager.instance!.startGame(mode);
+            UIControlHUD.instance!.RefreshButtons();
+        });
     }
 
     private static GameData Bar(World world, int mode)

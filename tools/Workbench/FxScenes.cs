@@ -23,8 +23,8 @@ public sealed class FxScenes : SceneSet
     /// <summary>A moment of a battle: hits, markers and numbers among the figures.</summary>
     internal static void Clash(World world)
     {
-        var background = Backgrounds.Plain.Create();
-        background.Object.Position = default;
+        var camera = world.Create("Camera").Add<OrthoCamera>();
+        Backgrounds.Plain.Create().setFollowCamera(camera);
         (string Figure, string Animation, float X, float Y, bool Left)[] units =
         [
             ("king", "attackmelee1", -6.8f, -1.7f, false), ("dryad", "skill1", -4.4f, -0.6f, false), ("musketeer", "idle1", -5.2f, -2.7f, false), ("duelist", "attackmelee1", -1.9f, -0.3f, false),
@@ -39,7 +39,6 @@ public sealed class FxScenes : SceneSet
             item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure(figure), animation, ZOrderController.calcZOrder(y)));
         }
         (MainPanel.instance ?? MainPanel.Template.Create()).setUIMode(MainPanel.MODE_BATTLE);
-        var camera = world.Create("Camera").Add<OrthoCamera>();
         var manager = InGameFxManager.create(null, camera);
         world.Delayed.After(0.36f, () =>
         {

@@ -667,6 +667,7 @@ public static partial class Localization
 
         HOME,
         BATTLE,
+        POWER_UP,
         FIGHT_BOSS,
         LEAVE_BOSS,
         WAVE_HP,

@@ -663,6 +663,7 @@ public static partial class Localization
 
     public const int HOME = (int)ID.HOME;
     public const int BATTLE = (int)ID.BATTLE;
+    public const int POWER_UP = (int)ID.POWER_UP;
     public const int FIGHT_BOSS = (int)ID.FIGHT_BOSS;
     public const int LEAVE_BOSS = (int)ID.LEAVE_BOSS;
     public const int WAVE_HP = (int)ID.WAVE_HP;

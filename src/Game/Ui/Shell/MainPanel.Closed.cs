@@ -20,7 +20,7 @@ public sealed partial class MainPanel
             (hills.AnchorMin, hills.AnchorMax) = (Vector2.Zero, new Vector2(1, 0));
             hills.Object.Add<Image>(i => i.Sprite = Kit.FindSprite(layer));
         }
-        Kit.Icon(home, new Spot(0, 40, 780, 780), "castle");
+        Kit.Icon(home, new Spot(0, 40, 780, 780, Align.Bottom), "castle");
     }
 
     /// <summary>There is no choice yet: the first company marches.</summary>

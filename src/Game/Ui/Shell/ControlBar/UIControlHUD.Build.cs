@@ -50,7 +50,7 @@ public sealed partial class UIControlHUD
 
         var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
-        mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.P_TITLE_USE_POWERUP);
+        mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         mImgObjectiveNoti = Kit.Badge(mBtnObjectivePanel.Object, 58, 50).Object.Parent!;
         mImgObjectiveNoti.SetActive(false);
@@ -58,8 +58,8 @@ public sealed partial class UIControlHUD
         var middle = Kit.Area(mContent, new Spot(0, -461, 340, 134, Align.Bottom), "Battle").Object;
         middle.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Breath, true));
         mBtnBattle = Kit.BareButton<ExtButton>(middle, Spot.Fill(), ButtonColor.Gold, out var face);
-        Kit.Icon(face, new Spot(-104, 0, 92, 92), "icon_battle");
-        LocalizedLabel.Put(Kit.Text(face, new Spot(44, 0, 220, 80), "", 56), Localization.ID.BATTLE);
+        Kit.Icon(face, new Spot(-110, 0, 92, 92), "icon_battle");
+        LocalizedLabel.Put(Kit.Text(face, new Spot(48, 0, 204, 80), "", 56), Localization.ID.BATTLE);
 
         var gains = Kit.Area(Object, Spot.Fill(), "Gains").Object;
         gains.Add<Canvas>(c => (c.HasOwnOrder, c.Order, c.CatchesTouches) = (true, GainsOrder, false));
