@@ -10,16 +10,14 @@ public sealed class HeroEquipSlot : Component, IUpdate
     /// <summary>The ultimate among the hero's skills.</summary>
     private const int mEquipSkillIndex = 0;
 
-    private const float Side = 118, Rise = 6;
+    private const float Side = 118, Rise = 6, TextSize = 46, FallenTextSize = 34, PulseSeconds = 0.3f;
 
     private static readonly Color Fallen = Color.Rgb(0xFF9A8A);
 
     public static readonly Template<HeroEquipSlot> Template = new("HeroSlot", (item, slot) => slot.Build()) { Size = new Vector2(Side) };
 
     private AlliesEquipSlot? mSlotData;
-    private CharacterData? shownHero;
     private int shownSeconds = -1;
-    private bool isReady;
 
     private TileView skillHub = null!;
     private ExtButton btnEquip = null!;
@@ -35,27 +33,23 @@ public sealed class HeroEquipSlot : Component, IUpdate
         var hero = pData?.getData();
         skillHub.SetActive(hero != null);
         btnEquip.SetActive(hero == null);
-        if (hero == null || hero == shownHero) return;
-        shownHero = hero;
-        var data = GameData.getInstance();
-        var record = data.heroesGroup.getHero(hero.getId())!;
-        skillHub.Icon.Sprite = record.GetIcon();
-        skillHub.Icon.Enabled = skillHub.Icon.Sprite != null;
+        if (hero == null) return;
+        var record = GameData.getInstance().heroesGroup.getHero(hero.getId())!;
+        Put(skillHub.Icon, record.GetIcon());
         skillHub.Rarity = record.rarity;
-        iconSkill.Sprite = data.skillTreeGroup.GetSkills(hero.getId())?[mEquipSkillIndex].GetIcon();
+        Put(iconSkill, record.GetSkills()?[mEquipSkillIndex].GetIcon());
     }
 
     public void Update(float delta)
     {
         if (mSlotData?.getData() == null) return;
         var respawn = mSlotData.getCooldownProgress();
-        if (respawn < 1) Show(1 - respawn, mSlotData.getCooldownSeconds(), true);
+        if (respawn < 1) Show(1 - respawn, mSlotData.getCooldownSeconds(), isDead: true, isLearnt: false);
         else if (mSlotData.getCharacter()?.getSkillController() is { } skills)
         {
             var skill = skills.getSkillByIndex(mEquipSkillIndex);
-            Show(skill?.getFillPercentage() ?? 1, skill?.getCooldownSeconds() ?? 0, false);
+            Show(skill?.getFillPercentage() ?? 1, skill?.getCooldownSeconds() ?? 0, isDead: false, skill?.isEnable() == true);
         }
-        else deadState.SetActive(false);
     }
 
     protected override void OnStart()
@@ -65,28 +59,33 @@ public sealed class HeroEquipSlot : Component, IUpdate
         skillHub.Button.Clicked += onBtnSkillClick;
     }
 
-    private void Show(float fill, float seconds, bool isDead)
+    private void Show(float fill, float seconds, bool isDead, bool isLearnt)
     {
-        deadState.SetActive(isDead);
+        var isWaiting = seconds > 0;
         progress.FillAmount = isDead ? 1 : fill;
-        updateRemainTime(seconds, isDead);
-        var wasReady = isReady;
-        isReady = seconds <= 0 && !isDead;
-        if (isReady == wasReady) return;
-        skillHub.IsChosen = isReady;
-        iconSkill.SetActive(isReady && iconSkill.Sprite != null);
-        if (isReady) LeanFX.instance.BubbleLight(skillHub.Object, 0.3f);
+        progress.SetActive(isWaiting);
+        tCooldown.SetActive(isWaiting);
+        var whole = (int)seconds;
+        if (whole != shownSeconds) tCooldown.Text = whole.ToString(CultureInfo.InvariantCulture);
+        shownSeconds = whole;
+        if (deadState.IsActive != isDead)
+        {
+            deadState.SetActive(isDead);
+            (tCooldown.Tint, tCooldown.Size) = isDead ? (Fallen, FallenTextSize) : (Color.White, TextSize);
+            tCooldown.Rect.AnchoredPosition = new Vector2(0, isDead ? -28 : 0);
+        }
+        SetReady(isLearnt && !isWaiting);
     }
 
-    private void updateRemainTime(float pRemainSeconds, bool isDead)
+    private void SetReady(bool value)
     {
-        progress.SetActive(pRemainSeconds > 0);
-        tCooldown.SetActive(pRemainSeconds > 0);
-        var whole = (int)pRemainSeconds;
-        if (whole == shownSeconds) return;
-        shownSeconds = whole;
-        tCooldown.Text = whole.ToString(CultureInfo.InvariantCulture);
+        if (skillHub.IsChosen == value) return;
+        skillHub.IsChosen = value;
+        iconSkill.SetActive(value);
+        if (value) LeanFX.instance.BubbleLight(skillHub.Object, PulseSeconds);
     }
+
+    private static void Put(Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite != null);
 
     private static void onBtnEquipClick() => MainPanel.instance?.ShowSelectCharacterPanel(false);
 
@@ -107,8 +106,10 @@ public sealed class HeroEquipSlot : Component, IUpdate
         progress = Kit.Icon(face, Spot.Fill(-Side * 6 / 116), "portraitBack");
         (progress.Mode, progress.FillDirection, progress.Tint) = (ImageMode.Filled, FillDirection.CounterClockwise, KitColors.Ink.WithAlpha(0.68f));
         progress.Object.SiblingIndex = skillHub.Front!.Object.SiblingIndex;
-        tCooldown = Kit.Text(face, new Spot(0, 0, Side, 56), "", 46);
+        tCooldown = Kit.Text(face, new Spot(0, 0, Side, 56), "", TextSize);
         deadState = Kit.Icon(face, new Spot(0, 18, 48, 48), "boss_mark").Object;
+        deadState.SetActive(false);
         iconSkill = Kit.Icon(face, new Spot(46, 45, 50, 50), "");
+        iconSkill.SetActive(false);
     }
 }

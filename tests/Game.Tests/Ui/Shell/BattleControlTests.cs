@@ -1,0 +1,68 @@
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game, from its start.</summary>
+public sealed class BattleControlTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+
+    public BattleControlTests()
+    {
+        host.World.IsDrawn = false;
+        GameStart.Begin(host.World);
+        for (var i = 0; i < 400 && GameManager.instance?.isGameRunning() != true; i++) host.Run(0.05f, 0.05f);
+        host.Run(3, 0.05f);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    private static GameManager Battle => GameManager.instance!;
+    private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
+    private HeroEquipSlot[] Shown => [.. host.World.Find<EquipHeroHub>()!.Object.FindComponentsInChildren<HeroEquipSlot>().Where(slot => slot.Object.IsActive)];
+
+    [Fact]
+    public void Heroes_stand_side_by_side_with_one_free_place_while_somebody_is_left()
+    {
+        Assert.Equal([true, true], Shown.Select(slot => slot.isEquipped()));
+        foreach (var id in (int[])[IDs.HERO_WITCH, IDs.HERO_LION]) GameData.getInstance().heroesGroup.getHero(id)!.unlock();
+        Assert.Equal([true, true, false], Shown.Select(slot => slot.isEquipped()));
+
+        Mode.equipHero(4, IDs.HERO_LION);           // two places between them stay empty
+        Battle.refreshEquip(false);
+        Assert.Equal([true, true, true, false], Shown.Select(slot => slot.isEquipped()));
+        Mode.equipHero(2, IDs.HERO_WITCH);
+        Battle.refreshEquip(false);
+        Assert.Equal([true, true, true, true], Shown.Select(slot => slot.isEquipped()));
+    }
+
+    [Fact]
+    public void A_press_on_a_hero_casts_once()
+    {
+        var casts = 0;
+        TGame.addListener<CharacterUseSkillEvent>(_ => casts++);
+        var skill = Battle.getAlliesEquipManager().getSlotForId(IDs.HERO_KNIGHT)!.getCharacter()!.getSkillController()!.getSkillByIndex(0)!;
+        for (var i = 0; i < 2; i++)
+            foreach (var slot in Shown) slot.Object.FindComponentsInChildren<ExtButton>().Single(button => button.Object.IsActiveInScene).Click();
+        Assert.Equal(1, casts);
+        Assert.True(skill.getCooldownSeconds() > 1);
+    }
+
+    [Fact]
+    public void The_boss_button_leads_into_the_fight_and_out_but_not_twice_at_once()
+    {
+        var boss = host.World.Find<ButtonBossFightController>(includeInactive: true)!;
+        Assert.False(boss.Object.IsActive);
+        Mode.CurrentStageData.jumpStage(12);          // the first stages have none
+        Battle.startFightBossNow();
+        Assert.Equal((true, false), (boss.Object.IsActive, boss.btnFightOrLeave.enabledExt));
+        Assert.StartsWith("LEAVE", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
+        host.Run(1.2f, 0.05f);
+        Assert.True(boss.btnFightOrLeave.enabledExt);
+        boss.btnFightOrLeave.Click();
+        Assert.False(boss.btnFightOrLeave.enabledExt);
+        Assert.True(Mode.isBossLeave());
+        for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) host.Run(0.05f, 0.05f);
+        Assert.StartsWith("FIGHT", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
+    }
+}
