@@ -73,6 +73,7 @@ public sealed class BattleScreenScenes : SceneSet
         FxScenes.Clash(world);
         BattlePanel.Build(world.Create("Battle"));
         TGame.raiseEvent(new BattleInitializedEvent());
+        TGame.raiseEvent(new TapEnergyChangeEvent(isBoss ? 100 : 80));
         TGame.raiseEvent(new StageChangeEvent(45, 46));
         TGame.raiseEvent(new WaveChangeEvent(wave, 46, false, true, isBoss, 10));
     }

@@ -71,11 +71,11 @@ public static class BattlePanel
         return plate.Add<EquipHeroHub>(hub => hub.Row = row);
     }
 
-    private static ProgressView Energy(SceneObject plate)
+    private static void Energy(SceneObject plate)
     {
         var bar = Kit.Progress(plate, new Spot(10, -33, 640, 26), "energy");
         Kit.Icon(bar.Object, new Spot(-328, 0, 62, 62), "energy_mark");
-        return bar;
+        bar.Object.Add<TapEnergyHub>(hub => hub.tapEnergyProgress = bar);
     }
 
     private static ButtonBossFightController BossButton(SceneObject canvas)
