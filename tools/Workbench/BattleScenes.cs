@@ -1,3 +1,4 @@
+using System.Globalization;
 using Varrow.Engine;
 using Varrow.Game;
 
@@ -9,7 +10,30 @@ public sealed class BattleScenes : SceneSet
     public BattleScenes()
     {
         Add("game", GameStart.Begin);
+        AddFor("fight", Fight);
         foreach (var background in (Template<BackgroundController>[])[.. Backgrounds.Worlds, Backgrounds.Dungeon])
             Add("battle/" + background.Name, world => background.Create().setFollowCamera(world.Create("Camera").Add<OrthoCamera>()));
+    }
+
+    /// <summary>The boss wave of a stage, after the splash, against heroes that are strong enough.</summary>
+    private static void Fight(World world, string stage)
+    {
+        GameStart.Begin(world);
+        world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () =>
+        {
+            var data = GameData.getInstance();
+            var number = int.Parse(stage, CultureInfo.InvariantCulture);
+            var mode = data.CurrentGameMode();
+            foreach (var hero in data.heroesGroup.mHeroesList)
+            {
+                hero.unlock();
+                hero.levelUpTo(number);
+            }
+            for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + number) % data.heroesGroup.mHeroesList.Count);
+            data.leadersGroup.GetLeaders()[0].levelUpTo(number);
+            mode.CurrentStageData.matchInfo(1, number, 0);
+            mode.CurrentStageData.toBossWave();
+            GameManager.instance!.resetGame(mode.CurrentStageData);
+        });
     }
 }
