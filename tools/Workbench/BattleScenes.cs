@@ -15,7 +15,7 @@ public sealed class BattleScenes : SceneSet
             Add("battle/" + background.Name, world => background.Create().setFollowCamera(world.Create("Camera").Add<OrthoCamera>()));
     }
 
-    /// <summary>The boss wave of a stage, after the splash, against heroes that are strong enough.</summary>
+    /// <summary>The boss wave of a stage, after the splash, against five heroes who may win.</summary>
     private static void Fight(World world, string stage)
     {
         GameStart.Begin(world);
@@ -27,10 +27,10 @@ public sealed class BattleScenes : SceneSet
             foreach (var hero in data.heroesGroup.mHeroesList)
             {
                 hero.unlock();
-                hero.levelUpTo(number);
+                hero.levelUpTo(Math.Max(1, number / 2));
             }
             for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + number) % data.heroesGroup.mHeroesList.Count);
-            data.leadersGroup.GetLeaders()[0].levelUpTo(number);
+            data.leadersGroup.GetLeaders()[0].levelUpTo(Math.Max(1, number / 2));
             mode.CurrentStageData.matchInfo(1, number, 0);
             mode.CurrentStageData.toBossWave();
             GameManager.instance!.resetGame(mode.CurrentStageData);

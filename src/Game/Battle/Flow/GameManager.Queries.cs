@@ -53,13 +53,8 @@ public sealed partial class GameManager
     public CharacterData? getKingById(int pId) => kingGroup.getUnitById(pId);
     public CharacterData? getEnemyById(int pId) => enemyGroup.getUnitById(pId);
 
-    /// <summary>The hero's unit on the field. Kings have ids of their own, so their slot is passed over.</summary>
-    public GameCharacterController? getHero(int pId)
-    {
-        for (var i = 1; i < mAlliesEquipManager.getMaxAlliesType(); i++)
-            if (mAlliesEquipManager.getSlotByIndex(i) is { } slot && slot.getData()?.getId() == pId) return slot.getCharacter();
-        return null;
-    }
+    /// <summary>The hero's unit on the field.</summary>
+    public GameCharacterController? getHero(int pId) => mAlliesEquipManager.getSlotForId(pId)?.getCharacter();
 
     public BigNumberAlpha calcCurrentWaveGold() =>
         mCurrentEnemyWave == null ? new BigNumberAlpha(0) : LogicGeneral.calcWaveGold(mCurrentEnemyWave, enemyGroup, CurrentMode.getCurrentStage());

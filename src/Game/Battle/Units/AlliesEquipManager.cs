@@ -13,11 +13,11 @@ public sealed class AlliesEquipManager
     public int getMaxAlliesType() => mSlots.Count;
     public AlliesEquipSlot getSlotByIndex(int pIndex) => mSlots[pIndex];
 
-    /// <summary>The first place that holds a unit of that id. A king and a hero may share one.</summary>
+    /// <summary>The place of a hero. Kings have ids of their own, so theirs is passed over.</summary>
     public AlliesEquipSlot? getSlotForId(int pAlliesId)
     {
         foreach (var slot in mSlots)
-            if (slot.getData()?.getId() == pAlliesId) return slot;
+            if (!slot.isKingSlot() && slot.getData()?.getId() == pAlliesId) return slot;
         return null;
     }
 
