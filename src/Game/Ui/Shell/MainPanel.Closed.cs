@@ -7,6 +7,7 @@ namespace Varrow.Game;
 public sealed partial class MainPanel
 {
     public void ShowBuildingPanel() => RefreshOrders();
+    public void ShowDailyCheckinPanel() { }
     public void showUpgradePanel() { }
     public void showUpgradeSkillPanel(HeroData hero) { }
     public void showGoHomePanel() { }

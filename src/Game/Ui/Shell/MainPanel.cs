@@ -9,7 +9,8 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
 {
     public const int MODE_HOME = 0, MODE_BATTLE = 1;
 
-    private const int OrdersPerPanel = 10;
+    private const int OrdersPerPanel = 10, FadeOrder = 950;
+    private const float FadeSeconds = 1.5f;
 
     /// <summary>Battle begins like this long before the game asks for anything.</summary>
     private const float SecondsToLikeOffer = 3;
@@ -21,8 +22,9 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
     private bool mInitialized, hasBattle;
     private int mUIMode = -1;
     private Image mImgBackground = null!;
-    private Button btnBlackLayer = null!;
+    private DimView btnBlackLayer = null!;
     private Canvas blackLayerCanvas = null!;
+    private Image fade = null!;
 
     public static MainPanel? instance => World.Current.FindSingleton<MainPanel>();
 
@@ -46,10 +48,12 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         mInitialized = true;
         TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
+        TGame.addListener<StartNewDayEvent>(OnStartNewDay);
+        InitPanels();
     }
 
     /// <summary>After another save was loaded.</summary>
-    public void ReInit() { }
+    public void ReInit() => InitPanels();
 
     /// <summary>The game is loaded: the endless battle begins.</summary>
     public void Ready()
@@ -82,7 +86,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
             SoundManager.instance.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, true);
             SoundManager.instance.StopAllBattleSFXs();
         }
-        else btnBlackLayer.SetActive(false);
+        else btnBlackLayer.IsShown = false;
     }
 
     /// <summary>Something wants an answer, or still hands out rewards.</summary>
@@ -119,7 +123,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
     public void RefreshOrders()
     {
         foreach (var panel in panelStack) (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, CanvasOrder + panel.PanelOrder * OrdersPerPanel + 1);
-        btnBlackLayer.SetActive(IsActive);
+        btnBlackLayer.IsShown = IsActive;
         if (TopPanel is { } top) (blackLayerCanvas.Layer, blackLayerCanvas.Order) = (CanvasLayer, top.CanvasOrder - 1);
         if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
     }
@@ -133,6 +137,8 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
 
     public void Update(float delta)
     {
+        btnBlackLayer.IsShown = IsActive;
+        MeasureFrames();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (IsActive) BtnBlackLayer_Pressed();
         else ShowQuitPopup();
@@ -147,7 +153,15 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
             return;
         }
         World.SetSingleton(this);
-        btnBlackLayer.Clicked += BtnBlackLayer_Pressed;
+        btnBlackLayer.Button.Clicked += BtnBlackLayer_Pressed;
+    }
+
+    /// <summary>The game appears out of the dark.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        LeanFX.instance.mFadeBg = fade;
+        LeanFX.instance.FadeOutBG(FadeSeconds, 0, true);
     }
 
     protected override void OnDestroy()
@@ -155,6 +169,13 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         if (instance == this) World.SetSingleton<MainPanel>(null);
         base.OnDestroy();
     }
+
+    private void InitPanels()
+    {
+        if (GameData.getInstance().checkinGroup is { Unlocked: true, ClaimedRewardToday: false }) ShowAfterStart(ShowDailyCheckinPanel);
+    }
+
+    private void OnStartNewDay(StartNewDayEvent e) => ShowDailyCheckinPanel();
 
     private void OnBattleInitialized(BattleInitializedEvent e)
     {
@@ -175,6 +196,9 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         mImgBackground.SetActive(false);
         btnBlackLayer = Kit.Dim(Object);
         blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);
-        btnBlackLayer.SetActive(false);
+        btnBlackLayer.HideAtOnce();
+        fade = Kit.Area(Object, Spot.Fill(-200), "Fade").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (Color.Black, false));
+        fade.Object.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, FadeOrder));
+        fade.SetActive(false);
     }
 }

@@ -101,6 +101,17 @@ public sealed class MainPanelTests : IDisposable
         Assert.Equal((false, true), (dim.IsActive, bar.displayControls));
     }
 
+    [Theory]
+    [InlineData(MainPanel.MODE_HOME, 40, true)]
+    [InlineData(MainPanel.MODE_HOME, 60, false)]
+    [InlineData(MainPanel.MODE_BATTLE, 40, false)]
+    public void A_slow_home_screen_is_noticed(int mode, int framesPerSecond, bool isSlow)
+    {
+        main.setUIMode(mode);
+        for (var i = 0; i < 1.5f * framesPerSecond; i++) game.World.Frame(1f / framesPerSecond);
+        Assert.Equal(isSlow, main.needOptimizeUI);
+    }
+
     [Fact]
     public void Popups_that_nobody_asked_for_wait_for_the_first_battle()
     {

@@ -19,11 +19,12 @@ public static partial class Kit
     public static WindowView Popup(SceneObject parent, Spot spot, string title, bool hasClose = true) => MakeWindow(parent, spot, title, 68, 48, hasClose);
 
     /// <summary>Darkens what lies behind the front window, and keeps touches from it. A click on it goes back.</summary>
-    public static Button Dim(SceneObject parent)
+    public static DimView Dim(SceneObject parent)
     {
         var dim = Area(parent, Spot.Fill(-200), "Dim").Object;
         dim.Add<Image>(i => i.Tint = Color.Rgba(0x00000099));
-        return dim.Add<Button>(b => b.ShowsHand = false);
+        var button = dim.Add<Button>(b => b.ShowsHand = false);
+        return dim.Add<DimView>(d => d.Button = button);
     }
 
     /// <summary>The red ribbon with a title in capitals; it grows with the text.</summary>

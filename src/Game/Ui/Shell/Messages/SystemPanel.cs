@@ -15,11 +15,11 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         item.MakeRect().Stretch();
         item.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, CanvasOrders));
         panel.mImgDarkLayer = Kit.Dim(item);
-        panel.mImgDarkLayer.Object.SetActive(false);
+        panel.mImgDarkLayer.HideAtOnce();
     });
 
     private readonly Queue<MessagesPopup.Message> mMessageQueue = [];
-    private Button mImgDarkLayer = null!;
+    private DimView mImgDarkLayer = null!;
 
     public static SystemPanel? instance => World.Current.FindSingleton<SystemPanel>();
 
@@ -51,6 +51,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
 
     public void Update(float delta)
     {
+        mImgDarkLayer.IsShown = IsOpen;
         if (World.Input.BackPressed) TopPanel?.Back();
     }
 
@@ -64,7 +65,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         }
         World.SetSingleton(this);
         World.Log.Caught += OnLogMessageReceived;
-        mImgDarkLayer.Clicked += () => TopPanel?.Back();
+        mImgDarkLayer.Button.Clicked += () => TopPanel?.Back();
     }
 
     protected override void OnDestroy()
@@ -109,6 +110,6 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
     private void RefreshOrders()
     {
         foreach (var panel in panelStack) panel.CanvasOrder = CanvasOrders + panel.PanelOrder * OrdersPerPanel + 1;
-        mImgDarkLayer.SetActive(IsOpen);
+        mImgDarkLayer.IsShown = IsOpen;
     }
 }
