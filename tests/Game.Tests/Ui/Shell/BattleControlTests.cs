@@ -37,6 +37,20 @@ public sealed class BattleControlTests : IDisposable
     }
 
     [Fact]
+    public void One_button_leads_home_and_one_back_into_the_same_battle()
+    {
+        var (main, bar, battle) = (MainPanel.instance!, UIControlHUD.instance!, Battle);
+        bar.BtnMenu.Click();
+        host.Run(2, 0.05f);
+        Assert.Equal((true, true, false), (main.InHome, bar.BtnBattle.Object.IsActiveInScene, bar.BtnMenu.Object.IsActive));
+        bar.BtnBattle.Click();
+        host.Run(2, 0.05f);
+        Assert.Equal((true, true, false), (main.InBattle, bar.BtnMenu.Object.IsActiveInScene, bar.BtnBattle.Object.IsActive));
+        Assert.Same(battle, Battle);
+        Assert.True(battle.isGameRunning());
+    }
+
+    [Fact]
     public void A_press_on_a_hero_casts_once()
     {
         var casts = 0;
