@@ -20,7 +20,9 @@ public static partial class Kit
         return trough.Add<ProgressView>(p =>
         {
             (p.Fill, p.FillName) = (bar, fill);
-            p.Text = Text(trough, Spot.Fill(4), "", Math.Max(20, size));
+            p.Text = Text(trough, Spot.Fill(), "", Math.Max(20, size));
+            // Letters may be as high as the line: only its length makes them smaller.
+            p.Text.Rect.Stretch(4, -8, 4, -8);
             p.Text.Object.SetActive(size > 0);
         });
     }
