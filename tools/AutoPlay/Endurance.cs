@@ -22,7 +22,6 @@ public sealed class Endurance : IDisposable
     private Playthrough game;
     private Player player;
     private float sinceWave;
-    private WaveData? lastWave;
 
     public Endurance(ContentPack content, int seed)
     {
@@ -45,6 +44,7 @@ public sealed class Endurance : IDisposable
     public int[] Counts { get; }
     public Playthrough Game => game;
     public int HighestStage { get; private set; }
+    public int Waves { get; private set; }
 
     public string Summary() => string.Join(", ", whims.Select((whim, i) => $"{Counts[i]} {whim.Name}"));
 
@@ -65,25 +65,35 @@ public sealed class Endurance : IDisposable
     private (Playthrough, Player) Start()
     {
         var started = new Playthrough(content, random.Next(), store, time).Begin();
+        TGame.addListener<WaveChangeEvent>(OnWave);
         return (started, new Player(started));
     }
 
     private void Watch()
     {
         HighestStage = Math.Max(HighestStage, game.Mode.highestStage);
-        if (game.Battle is not { isTimeRunning: true } battle || battle.isGameState(GAME_STATE.PRESTIGE) || battle.getCurrentEnemyWave() != lastWave)
-        {
-            sinceWave = 0;
-            lastWave = game.Battle?.getCurrentEnemyWave();
-            return;
-        }
+        if (game.Battle is { } battle && (HasStranger(battle.getAliveEnemies()) || HasStranger(battle.getAliveTroops())))
+            throw new InvalidOperationException($"Somebody fights who is pooled, or twice: {Describe()}");
         sinceWave += Step;
         if (sinceWave > LongestWave)
-            throw new TimeoutException($"Wave {game.Mode.CurrentStageData.CurrentWave} of stage {game.Mode.currentStage} does not end: {Describe(battle)}");
+            throw new TimeoutException($"Wave {game.Mode.CurrentStageData.CurrentWave} of stage {game.Mode.currentStage} does not end: {Describe()}");
     }
 
-    private static string Describe(GameManager battle) => string.Join("; ", battle.getAliveEnemies().Concat(battle.getAliveTroops())
-        .Select(unit => $"{unit.Object.Name} at {unit.Object.Position} in state {unit.getCharacterState().getCurrentState()}"));
+    private static bool HasStranger(List<GameCharacterController> units)
+    {
+        for (var i = 0; i < units.Count; i++)
+            if (units[i].getCharacterState().isState(CHARACTER_STATE.STORE) || units.IndexOf(units[i]) != i) return true;
+        return false;
+    }
+
+    private void OnWave(WaveChangeEvent e)
+    {
+        Waves++;
+        sinceWave = 0;
+    }
+
+    private string Describe() => game.Battle is not { } battle ? "there is no battle" : $"state {battle.getGameState()}; " + string.Join("; ",
+        battle.getAliveEnemies().Concat(battle.getAliveTroops()).Select(unit => $"{unit.Object.Name} at {unit.Object.Position} in state {unit.getCharacterState().getCurrentState()}"));
 
     private bool ChangeHero()
     {

@@ -67,7 +67,7 @@ public class DungeonTests
         }
         else dungeon.endGame();
         Assert.Equal(7, run.Data.heroesGroup.getHero(0)!.getLevel());
-        if (!isClosed) Assert.False(run.Data.currencyGroup.CanPay(IDs.CURRENCY_DUNGEON_GOLD, 1));
+        Assert.Equal("0", run.Data.currencyGroup.GetDisplay(IDs.CURRENCY_DUNGEON_GOLD));
         run.Dispose();
     }
 

@@ -1,0 +1,200 @@
+using Varrow.AutoPlay;
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>The whole game from its splash screen on, without a window.</summary>
+public class BattleFlowTests
+{
+    private const int Passed = GameModeData.BOSS_STATE_PASSED, Lost = GameModeData.BOSS_STATE_LOSED, Left = GameModeData.BOSS_STATE_LEAVE;
+
+    /// <summary>Long enough for the pauses after a wave, too short for the next one to end.</summary>
+    private const float Pauses = 6;
+
+    private const int SecondWorld = 40;
+
+    [Fact]
+    public void A_new_player_sees_a_fight_within_seconds()
+    {
+        using var game = Begin();
+        List<GameCharacterGetHit> hits = [];
+        TGame.addListener<GameCharacterGetHit>(hits.Add);
+        game.Run(12);
+        Assert.NotEmpty(hits);
+    }
+
+    /// <summary>Waves are counted from the boss wave back: 0 is the boss wave itself, and 1000 the first wave of the next stage.</summary>
+    [Theory]
+    [InlineData(3, Passed, true, 2, Passed)]
+    [InlineData(1, Passed, true, 0, Passed)]
+    [InlineData(3, Lost, true, 2, Lost)]
+    [InlineData(1, Lost, true, 1, Lost)]
+    [InlineData(1, Left, true, 1, Left)]
+    [InlineData(0, Passed, true, 1000, Passed)]
+    [InlineData(0, Lost, true, 1000, Passed)]
+    [InlineData(0, Left, true, 1, Lost)]
+    [InlineData(2, Passed, false, 2, Passed)]
+    [InlineData(1, Lost, false, 1, Lost)]
+    [InlineData(0, Passed, false, 1, Lost)]
+    [InlineData(0, Lost, false, 1, Lost)]
+    public void A_finished_wave_leads_on(int beforeBoss, int bossState, bool isWon, int nextBeforeBoss, int nextBossState)
+    {
+        using var game = Begin(12, beforeBoss);
+        game.Mode.setBossState(bossState);
+        game.Battle!.onTowerDestroy(isWon ? GameCharacterType.ENEMY : GameCharacterType.ALLIES);
+        AssertLedTo(game, nextBeforeBoss, nextBossState);
+    }
+
+    /// <summary>The same for a wave that is cleared in the fight.</summary>
+    [Theory]
+    [InlineData(3, Passed, 2, Passed)]
+    [InlineData(1, Passed, 0, Passed)]
+    [InlineData(1, Lost, 1, Lost)]
+    [InlineData(1, Left, 1, Left)]
+    [InlineData(0, Lost, 1000, Passed)]
+    [InlineData(0, Left, 1, Left)]
+    public void A_cleared_wave_leads_on(int beforeBoss, int bossState, int nextBeforeBoss, int nextBossState)
+    {
+        using var game = Begin(12, beforeBoss);
+        game.Mode.setBossState(bossState);
+        game.Battle!.poolsManager.freeAllEnemies();
+        AssertLedTo(game, nextBeforeBoss, nextBossState);
+    }
+
+    [Fact]
+    public void A_boss_that_is_left_leaps_away_and_comes_back_when_called()
+    {
+        using var game = Begin(12, 0);
+        game.Run(10);
+        game.Battle!.leaveBossFight();
+        Assert.Equal(CHARACTER_STATE.RETREAT, Assert.Single(game.Battle.getAliveEnemies()).getCharacterState().getCurrentState());
+        AssertLedTo(game, 1, Left);
+        Assert.DoesNotContain(game.Battle.getAliveEnemies(), enemy => enemy.getData().isBoss());
+
+        game.Battle.startFightBossNow();
+        game.Run(3);
+        var boss = game.Battle.getAliveEnemies().Single(enemy => enemy.getData().isBoss());
+        Assert.True(boss.isCharacterReady() && boss.isInsideGameView());
+        Assert.Equal(Lost, game.Mode.getBossState());
+    }
+
+    [Fact]
+    public void Who_runs_out_of_time_steps_back_and_stands_there_whole()
+    {
+        using var game = Begin(12, 0);
+        game.Battle!.getMyTower(GameCharacterType.ALLIES)!.setInvincible(true);
+        foreach (var enemy in game.Battle.getAliveEnemies()) enemy.setInvincible(true);
+        game.Run(Constants.BOSS_TIME_LIMIT - 1);
+        Assert.Equal((GAME_STATE.RUNNING, true), (game.Battle.getGameState(), game.Mode.CurrentStageData.isBossWave()));
+        game.Run(1 + Pauses);
+        Assert.Equal((GAME_STATE.RUNNING, Lost, false), (game.Battle.getGameState(), game.Mode.getBossState(), game.Mode.CurrentStageData.isBossWave()));
+        Assert.Equal(100, game.Battle.getMyTower(GameCharacterType.ALLIES)!.getHealthController().getHpPercentage());
+        Assert.Equal(game.Mode.getTotalEquippedHeroes(), game.Battle.getAliveTroops().Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_world_begins_afresh(bool isWatched)
+    {
+        using var game = Begin(SecondWorld - 1, 0);
+        if (!isWatched) GameBattleInit.instance!.backToHomeScene();
+        game.Battle!.poolsManager.freeAllEnemies();
+        game.Run(Pauses);
+        Assert.Equal((SecondWorld, 1, GAME_STATE.RUNNING), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Battle.getGameState()));
+        Assert.EndsWith("desert", game.Battle.gameBackgroundManager.backgroundLayer.Children.Single(background => background.IsActive).Name);
+        Assert.Equal(!isWatched, MainPanel.instance!.InHome);
+    }
+
+    [Fact]
+    public void A_closed_game_goes_on_where_it_was()
+    {
+        var store = new MemoryStore();
+        using (var game = Begin(store: store))
+        {
+            game.Mode.CurrentStageData.matchInfo(3, 17, 0);
+            game.Mode.setBossNotPassed();
+        }
+        using (var game = Begin(store: store))
+            Assert.Equal((17, 3, Lost, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
+    }
+
+    /// <summary>Whoever closes the window during the farewell has had reset and payment, and both once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(10)]
+    public void A_prestige_is_one_step(float secondsToClose)
+    {
+        var store = new MemoryStore();
+        using (var game = Begin(30, 2, store))
+        {
+            game.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+            game.Battle!.prestige(25);
+            game.Run(secondsToClose);
+        }
+        using (var game = Begin(store: store))
+        {
+            Assert.Equal((1, 30, 1), (game.Mode.currentStage, game.Mode.highestStage, game.Data.playTrackingGroup.PrestigateCount));
+            Assert.Equal(("25", "0"), (game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
+        }
+    }
+
+    [Fact]
+    public void The_battle_stands_still_in_a_pause()
+    {
+        using var game = Begin(12, 2);
+        game.Run(8);
+        var units = game.Battle!.getAliveEnemies().Concat(game.Battle.getAliveTroops()).ToList();
+        game.Battle.setGameState(GAME_STATE.PAUSE);
+        var before = units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage()));
+        game.Run(5);
+        Assert.Equal(before, units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage())));
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_battle()
+    {
+        static string Play()
+        {
+            using var game = Begin(14, 4);
+            game.Run(90);
+            return game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD) + string.Join(",", game.Battle!.getAliveTroops().Select(unit => unit.Object.Position));
+        }
+
+        Assert.Equal(Play(), Play());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_battle_bears_whatever_is_done_to_it(int seed)
+    {
+        using var endurance = new Endurance(GameRun.Content.Value, seed);
+        endurance.Run(3600);
+        Assert.True(endurance.Waves > 100);
+    }
+
+    private static Playthrough Begin(int stage = 0, int beforeBoss = 0, IKeyValueStore? store = null)
+    {
+        var game = new Playthrough(GameRun.Content.Value, 1, store).Begin();
+        if (stage == 0) return game;
+        var at = game.Mode.CurrentStageData;
+        at.matchInfo(1, stage, 0);
+        at.CurrentWave = at.TotalWave - beforeBoss;
+        game.Battle!.resetGame(at);
+        game.Frame(1 / 60f);
+        return game;
+    }
+
+    private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)
+    {
+        var at = game.Mode.CurrentStageData;
+        var (stage, total) = (at.CurrentStage, at.TotalWave);
+        game.Run(Pauses);
+        var expected = beforeBoss == 1000 ? (stage + 1, 1) : (stage, total - beforeBoss);
+        Assert.Equal((expected, bossState, GAME_STATE.RUNNING), ((at.CurrentStage, at.CurrentWave), game.Mode.getBossState(), game.Battle!.getGameState()));
+        Assert.NotEmpty(game.Battle.getAliveEnemies());
+    }
+}
