@@ -82,7 +82,7 @@ public sealed class Endurance : IDisposable
     private static bool HasStranger(List<GameCharacterController> units)
     {
         for (var i = 0; i < units.Count; i++)
-            if (units[i].getCharacterState().isState(CHARACTER_STATE.STORE) || units.IndexOf(units[i]) != i) return true;
+            if (!units[i].Object.IsActive || units.IndexOf(units[i]) != i) return true;
         return false;
     }
 
