@@ -10,29 +10,33 @@ public sealed class BattleScenes : SceneSet
     public BattleScenes()
     {
         Add("game", GameStart.Begin);
-        AddFor("fight", Fight);
+        AddFor("stage", (world, rest) => StartAt(world, rest, false));
+        AddFor("fight", (world, rest) => StartAt(world, rest, true));
         foreach (var background in (Template<BackgroundController>[])[.. Backgrounds.Worlds, Backgrounds.Dungeon])
             Add("battle/" + background.Name, world => background.Create().setFollowCamera(world.Create("Camera").Add<OrthoCamera>()));
     }
 
-    /// <summary>The boss wave of a stage, after the splash, against five heroes who may win.</summary>
-    private static void Fight(World world, string stage)
+    /// <summary>The first or the boss wave of a stage, after the splash, against five heroes.</summary>
+    /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
+    private static void StartAt(World world, string rest, bool hasBoss)
     {
+        var numbers = Array.ConvertAll(rest.Split('/'), text => int.Parse(text, CultureInfo.InvariantCulture));
+        var stage = numbers[0];
+        var level = numbers.Length > 1 ? numbers[1] : Math.Max(1, stage * 2 / 3);
         GameStart.Begin(world);
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () =>
         {
             var data = GameData.getInstance();
-            var number = int.Parse(stage, CultureInfo.InvariantCulture);
             var mode = data.CurrentGameMode();
             foreach (var hero in data.heroesGroup.mHeroesList)
             {
                 hero.unlock();
-                hero.levelUpTo(Math.Max(1, number / 2));
+                hero.levelUpTo(level);
             }
-            for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + number) % data.heroesGroup.mHeroesList.Count);
-            data.leadersGroup.GetLeaders()[0].levelUpTo(Math.Max(1, number / 2));
-            mode.CurrentStageData.matchInfo(1, number, 0);
-            mode.CurrentStageData.toBossWave();
+            for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
+            data.leadersGroup.GetLeaders()[0].levelUpTo(level);
+            mode.CurrentStageData.matchInfo(1, stage, 0);
+            if (hasBoss) mode.CurrentStageData.toBossWave();
             GameManager.instance!.resetGame(mode.CurrentStageData);
         });
     }
