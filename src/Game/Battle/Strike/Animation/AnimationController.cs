@@ -10,7 +10,7 @@ public sealed class AnimationController : Component
     private const int OverlayTrack = 1;
     private const float BlinkSeconds = 0.15f;
 
-    private static readonly Color BlinkColor = Color.Rgb(0xFF5050);
+    private static readonly Color BlinkColor = Color.Rgb(0xFF7060);
 
     private readonly List<Action<string, string>> mEventHandleList = [];
     private Skeleton? mAnimation;
@@ -107,7 +107,7 @@ public sealed class AnimationController : Component
         return seconds;
     }
 
-    /// <summary>A short red tint.</summary>
+    /// <summary>A red tint that fades at once: in a melee somebody is always hit, and faces have to stay readable.</summary>
     public void blink()
     {
         if (mAnimation == null || !Object.IsActive || mBlinkSeconds > 0) return;
@@ -144,7 +144,8 @@ public sealed class AnimationController : Component
         mAnimation.TimeScale = pSecondsElapsed > 0 ? GameProperties.getInstance().getGameSpeed() : 0;
         if (mBlinkSeconds <= 0) return;
         mBlinkSeconds -= World.Clock.Delta;
-        if (mBlinkSeconds <= 0) endBlink();
+        if (mBlinkSeconds > 0) mAnimation.Tint = Color.Mix(Color.White, BlinkColor, mBlinkSeconds / BlinkSeconds);
+        else endBlink();
     }
 
     private void onCharacterStateChange(int state)

@@ -31,9 +31,15 @@ public readonly record struct UnitShape(Bounds Body, Bounds Drawn, Vector2 HeadT
         foreach (var bone in figure.DrawOrder)
         {
             var picture = figure.Skins[0].Pictures[bone];
-            if (picture.Page >= 0 && (head < 0 || bone == head || figure.Bones[bone].Parent == head)) top = Math.Min(top, picture.Min.Y);
+            if (picture.Page >= 0 && (head < 0 || IsPartOf(figure, bone, head))) top = Math.Min(top, picture.Min.Y);
         }
         return (figure.Bones[0].Pivot.Y - top) / DrawingUnits;
+    }
+
+    private static bool IsPartOf(SkeletonData figure, int bone, int whole)
+    {
+        while (bone > whole) bone = figure.Bones[bone].Parent;      // parents come first
+        return bone == whole;
     }
 
     /// <summary>Drawings have y downwards.</summary>
