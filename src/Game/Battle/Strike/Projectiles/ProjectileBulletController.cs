@@ -12,6 +12,9 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     /// <summary>Seconds of battle time between two tests for hits.</summary>
     private const float CheckInterval = 0.01f;
 
+    /// <summary>A longer frame is flown in several steps, so that nothing flies through its target between two tests.</summary>
+    private const float LongestStep = 1 / 60f;
+
     /// <summary>A bullet that strikes nothing ends this long after its planned flight.</summary>
     private const float LongestDelay = 1;
     private const float SecondsOnGround = 1;
@@ -117,16 +120,8 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
             if (mSecondsDelayToFree <= 0) freeBullet();
             return;
         }
-        fly(seconds);
-        mCollisionCheckSecondsElapsed += seconds;
-        if (mCollisionCheckSecondsElapsed < CheckInterval) return;
-        mCollisionCheckSecondsElapsed -= CheckInterval;
-
-        var own = ownRect();
-        var x = Object.Position.X;
-        mCollisionRect = new Bounds(new Vector2(x + own.Min.X, mShot.roadHitY - own.Size.Y / 2), new Vector2(x + own.Max.X, mShot.roadHitY + own.Size.Y / 2));
-        if (findHit() is { } target) strike(target);
-        else if (isHitGround()) strikeGround();
+        var life = Object.Life;
+        for (; seconds > 0 && mSecondsDelayToFree <= 0 && Object.Life == life; seconds -= LongestStep) advance(Math.Min(seconds, LongestStep));
     }
 
     public void setSortingOrder(int pValue)
@@ -187,6 +182,20 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         mTotalTargetHit = 0;
         mMaxTargetHit = 1;
         mGetHitTargets.Clear();
+    }
+
+    private void advance(float seconds)
+    {
+        fly(seconds);
+        mCollisionCheckSecondsElapsed += seconds;
+        if (mCollisionCheckSecondsElapsed < CheckInterval) return;
+        mCollisionCheckSecondsElapsed -= CheckInterval;
+
+        var own = ownRect();
+        var x = Object.Position.X;
+        mCollisionRect = new Bounds(new Vector2(x + own.Min.X, mShot.roadHitY - own.Size.Y / 2), new Vector2(x + own.Max.X, mShot.roadHitY + own.Size.Y / 2));
+        if (findHit() is { } target) strike(target);
+        else if (isHitGround()) strikeGround();
     }
 
     private void fly(float seconds)
