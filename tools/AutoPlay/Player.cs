@@ -30,8 +30,19 @@ public sealed class Player(Playthrough game)
         untilLook -= seconds;
         if (untilLook > 0 || game.Battle is not { } battle || !battle.isGameRunning()) return;
         untilLook = SecondsBetweenLooks;
+        FillPlaces(battle);
         while (FindBest() is { } best && Buy(best)) Purchases++;
         ThinkOfBoss(battle);
+    }
+
+    private void FillPlaces(GameManager battle)
+    {
+        foreach (var hero in game.Data.heroesGroup.mHeroesList)
+        {
+            if (!hero.isUnlocked() || Mode.isHeroEquipped(hero.getId()) || Mode.getTotalEquippedHeroes() >= Mode.getTotalHeroCanEquip()) continue;
+            Mode.equipHero(hero.getId());
+            battle.refreshEquip(false);
+        }
     }
 
     private void ThinkOfBoss(GameManager battle)

@@ -27,9 +27,17 @@ public sealed class Playthrough : IDisposable
     /// <summary>The splash is over and the first wave is on its way.</summary>
     public bool HasBattle => Battle is { } battle && !battle.isGameState(GAME_STATE.HOME);
 
-    public void Frame(float seconds) => host.Frame(seconds);
+    public void Frame(float seconds)
+    {
+        host.Frame(seconds);
+        // A run waits for its king.
+        if (MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
+    }
 
-    public void Run(float seconds, float step = 1f / 60) => host.Run(seconds, step);
+    public void Run(float seconds, float step = 1f / 60)
+    {
+        for (var frames = (int)MathF.Round(seconds / step); frames > 0; frames--) Frame(step);
+    }
 
     /// <summary>Runs until the battle stands.</summary>
     public Playthrough Begin()

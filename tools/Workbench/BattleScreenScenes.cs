@@ -8,7 +8,7 @@ public sealed class BattleScreenScenes : SceneSet
 {
     public BattleScreenScenes()
     {
-        Add("game/late", Late);
+        Add("game/late", world => Late(world, static () => { }));
         Add("bar/home", world =>
         {
             Bar(world, MainPanel.MODE_HOME);
@@ -24,9 +24,10 @@ public sealed class BattleScreenScenes : SceneSet
     }
 
     /// <summary>The real battle with five strong heroes, some days after the start.</summary>
-    private static void Late(World world)
+    internal static void Late(World world, Action then)
     {
         GameStart.Begin(world);
+        world.Delayed.When(static () => MainPanel.instance?.SelectCharacterPanel?.IsShowing == true, static () => MainPanel.instance!.SelectCharacterPanel!.BtnSelect.Click());
         world.Delayed.When(static () => GameManager.instance is { } battle && battle.isGameRunning(), () =>
         {
             var data = GameData.getInstance();
@@ -42,6 +43,7 @@ public sealed class BattleScreenScenes : SceneSet
             mode.CurrentStageData.jumpStage(46);
             GameManager.instance!.startGame(mode);
             UIControlHUD.instance!.RefreshButtons();
+            then();
         });
     }
 

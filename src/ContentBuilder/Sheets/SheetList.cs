@@ -146,6 +146,15 @@ internal static class SheetList
         new Sheet<CheckinRewardDefinition>("CheckinRewards", r => r.id).Rewards()
             .Whole(rows => new[] { CheckinCircle.FIRST_WEEK, CheckinCircle.WEEKLY }.All(circle => rows.Where(r => r.circle == circle).Select(r => r.day).Order().SequenceEqual(Enumerable.Range(1, 7)))
                 ? null : "Both circles need one reward for each of the days 1 to 7."),
+
+        new Sheet<MilestoneDefinition>("Milestones", m => m.id).Rewards()
+            .Rule("A stage is 1 or more.", m => m.stage > 0)
+            .Whole(rows => rows.Any(m => m is { rewardType: IDs.REWARD_TYPE_UNLOCK_FEATURE, rewardId: IDs.FEATURE_PRESTIGE, stage: <= 30 })
+                ? null : "One row up to stage 30 has to unlock going home."),
+
+        new Sheet<MilestoneResetMultiplier>("ResetMilestone", m => m.Stage)
+            .Rule("Nothing pays less than 1 times.", m => m.Value >= 1)
+            .Whole(rows => Rises(rows.OrderBy(m => m.Stage).Select(m => m.Value)) ? null : "The values must rise with the stages."),
     ];
 
     private static Sheet<SkinDefinition> Skins(string name, string owners) => new Sheet<SkinDefinition>(name, s => s.id)

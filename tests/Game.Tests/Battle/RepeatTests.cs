@@ -16,8 +16,7 @@ public class RepeatTests
     private static List<(string, Vector3, string)> Play(int seed)
     {
         using var host = new HeadlessHost(new WorldServices { Content = GameRun.Content.Value, Seed = seed });
-        host.World.IsDrawn = false;
-        GameStart.Begin(host.World);
+        FirstRun.Begin(host);
         host.Run(60);
         var pools = GameManager.instance!.getPoolsManager();
         return [.. pools.getAliveTroops().Concat(pools.getAliveEnemies()).Select(unit => (unit.Object.Name, unit.Object.Position, unit.getHealthController().getHp().ToString()))];

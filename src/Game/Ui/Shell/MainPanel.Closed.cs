@@ -8,8 +8,6 @@ public sealed partial class MainPanel
 {
     public void ShowBuildingPanel() => RefreshOrders();
     public void ShowDailyCheckinPanel() { }
-    public void showUpgradePanel() { }
-    public void showUpgradeSkillPanel(HeroData hero) { }
     public void showGoHomePanel() { }
 
     /// <summary>Nobody can enter it yet: it stands on its meadow.</summary>
@@ -22,14 +20,6 @@ public sealed partial class MainPanel
             hills.Object.Add<Image>(i => i.Sprite = Kit.FindSprite(layer));
         }
         Kit.Icon(home, new Spot(0, 40, 780, 780, Align.Bottom), "castle");
-    }
-
-    /// <summary>There is no choice yet: the first company marches.</summary>
-    public void ShowSelectCharacterPanel(bool king)
-    {
-        var mode = GameData.getInstance().CurrentGameMode();
-        FirstCompany.Equip(mode);
-        if (king && !mode.isNeedEquippKing()) GameManager.instance?.startGame(mode);
     }
 
     /// <summary>There is no popup yet: it is paid at once.</summary>

@@ -9,6 +9,9 @@ public sealed partial class MainPanel
 
     public MessagesPopup? MessagesPopup => GetCachedPanel(Game.MessagesPopup.Template);
     public RewardsPopup? RewardsPopup => GetCachedPanel(Game.RewardsPopup.Template);
+    public SelectCharacterPanel? SelectCharacterPanel => GetCachedPanel(Game.SelectCharacterPanel.Template);
+    public UpgradeSkillPanel? UpgradeSkillPanel => GetCachedPanel(Game.UpgradeSkillPanel.Template);
+    public UpgradeSkillDetailPanel? UpgradeSkillDetailPanel => GetCachedPanel(Game.UpgradeSkillDetailPanel.Template);
     public HintWidget? HintWidget => mHintWidget.Exists() ? mHintWidget : null;
 
     public void ShowMessagePopup(MessagesPopup.Message message) => PushPanelToTop(Game.MessagesPopup.Template).InitMessage(message);
@@ -17,6 +20,13 @@ public sealed partial class MainPanel
 
     public void ShowSelectHeroPanel() => ShowSelectCharacterPanel(false);
     public void ShowSelectKingPanel() => ShowSelectCharacterPanel(true);
+
+    /// <param name="king">Otherwise a hero for a free place.</param>
+    public void ShowSelectCharacterPanel(bool king) => PushPanelToTop(Game.SelectCharacterPanel.Template).SetCurrentMode(king);
+
+    public void showUpgradePanel() => PushPanelToTop(Game.UpgradeSkillPanel.Template).ChangeTab(Game.UpgradeSkillPanel.UpgradeSkillTab.Upgrade, null);
+    public void showUpgradeSkillPanel(HeroData hero) => PushPanelToTop(Game.UpgradeSkillPanel.Template).ChangeTab(Game.UpgradeSkillPanel.UpgradeSkillTab.Skill, hero);
+    public void showUpgradeSkillDetailPanel(UpgradeSkillButton button) => PushPanelToTop(Game.UpgradeSkillDetailPanel.Template).setData(button);
 
     /// <param name="pTarget">Null: in the middle of the screen.</param>
     /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>

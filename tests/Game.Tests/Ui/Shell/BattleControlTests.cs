@@ -9,9 +9,7 @@ public sealed class BattleControlTests : IDisposable
 
     public BattleControlTests()
     {
-        host.World.IsDrawn = false;
-        GameStart.Begin(host.World);
-        for (var i = 0; i < 400 && GameManager.instance?.isGameRunning() != true; i++) host.Run(0.05f, 0.05f);
+        FirstRun.Begin(host);
         host.Run(3, 0.05f);
     }
 

@@ -71,6 +71,6 @@ public sealed class WaveHub : Component
         txtNextStage?.Text = (stage + 1).ToString(CultureInfo.InvariantCulture);
         var milestone = GameData.getInstance().challengeGroup.GetNextVisibleMilestone2(Mode.highestStage);
         milestoneFlag?.SetActive(milestone != null);
-        if (milestone != null) txtMilestoneStage?.Text = milestone.stage.ToString(CultureInfo.InvariantCulture);
+        if (milestone != null) txtMilestoneStage?.Text = milestone.baseData.stage.ToString(CultureInfo.InvariantCulture);
     }
 }

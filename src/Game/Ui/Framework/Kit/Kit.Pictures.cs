@@ -13,7 +13,7 @@ public static partial class Kit
         var root = Area(parent, spot, "Picture").Object;
         var view = Area(root, Spot.Fill(8), "View").Object;
         view.Add<ClipArea>();
-        Area(view, Spot.Fill(), "Rays").Object.Add<Rays>(r => (r.Tint, r.Light) = (Color.Mix(KitColors.RarityLight(rarity), Color.White, 0.3f), Color.Mix(KitColors.RarityLight(rarity), Color.White, 0.6f)));
+        Area(view, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
         if (hasMeadow)
         {
             var hill = Icon(view, At(0, 0, spot.Width * 1.6f, spot.Height * 0.62f), "disc_plain");

@@ -8,6 +8,9 @@ public sealed class Rays : Graphic
 {
     private const int Count = 14;
 
+    /// <summary>Colours the rays.</summary>
+    public int Rarity { set => (Tint, Light) = (Color.Mix(KitColors.RarityLight(value), Color.White, 0.3f), Color.Mix(KitColors.RarityLight(value), Color.White, 0.6f)); }
+
     /// <summary>Every second ray; the others have the plain tint.</summary>
     public Color Light { get; set; } = Color.White;
 

@@ -26,6 +26,8 @@ public sealed partial class UIControlHUD
     private ExtButton mBtnObjectivePanel = null!, mBtnMenu = null!, mBtnBattleGatePanel = null!, mBtnStorePanel = null!, mBtnBattle = null!, mBtnUpgrade = null!, mBtnPowerUp = null!;
     private SceneObject mImgObjectiveNoti = null!;
 
+    public UpgradeNotification upgradeNotification { get; private set; } = null!;
+
     private void Build()
     {
         Object.MakeRect().Stretch();
@@ -52,6 +54,7 @@ public sealed partial class UIControlHUD
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
+        upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
         mImgObjectiveNoti = Kit.Badge(mBtnObjectivePanel.Object, 58, 50).Object.Parent!;
         mImgObjectiveNoti.SetActive(false);
 

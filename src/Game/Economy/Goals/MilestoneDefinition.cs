@@ -1,0 +1,24 @@
+namespace Varrow.Game;
+
+/// <summary>A row of the sheet "Milestones".</summary>
+public sealed class MilestoneDefinition : RewardDefinition
+{
+    public int id { get; init; }
+
+    /// <summary>When set, the reward is a big number: the amount with this unit.</summary>
+    public string unitBigNumber { get; init; } = "";
+    public int stage { get; init; }
+
+    /// <summary>Others are paid without a word.</summary>
+    public bool visible { get; init; } = true;
+}
+
+/// <summary>A row of the sheet "ResetMilestone": what going home pays once a milestone at or above the stage is claimed.</summary>
+public sealed class MilestoneResetMultiplier
+{
+    public int Stage { get; init; }
+    public float Value { get; init; }
+}
+
+/// <summary>A milestone waits to be claimed.</summary>
+public sealed class MilestoneAchievedEvent : GameEvent;

@@ -1,0 +1,181 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
+public sealed class UpgradeHeroItem : Component, IUpdate
+{
+    // Seconds, and seconds per second
+    private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
+
+    private const int StepsOfRank = 10;
+    private const float FlashSeconds = 0.25f;
+
+    private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
+
+    public static readonly Template<UpgradeHeroItem> Template = new("UpgradeHeroItem", (item, row) => row.Build(item)) { Size = new(1220, 112), StartsInactive = true };
+
+    private RowView row = null!;
+    private TileView avatar = null!;
+    private Image kingFlag = null!, rankHexagon = null!, flash = null!;
+    private ProgressBar rankBar = null!;
+    private Label txtHp = null!, txtAtk = null!, skillPointValue = null!;
+    private CharacterData? mData;
+    private HeroData? mListenedHero;
+    private bool mIsLeader, mTouchDown;
+    private float mTouchSecondsElapsed, mTotalHoldSeconds;
+
+    public BuyButtonTMP btnUpgrade { get; private set; } = null!;
+    public CharacterData? Data => mData;
+
+    private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
+    private static CurrencyGroup Wallet => GameData.getInstance().currencyGroup;
+
+    public void setData(CharacterData pData, bool pKing, int pIndex)
+    {
+        (mData, mIsLeader) = (pData, pKing);
+        row.Index = pIndex;
+        row.Plate.Tint = pKing ? KingsRow : Color.White;
+        UnregisterEvents();
+        RegisterEvents();
+        refreshUI();
+    }
+
+    public void Update(float delta)
+    {
+        if (btnUpgrade.IsPressed != mTouchDown)
+        {
+            mTouchDown = btnUpgrade.IsPressed;
+            mTouchSecondsElapsed = mTotalHoldSeconds = 0;
+            if (mTouchDown) upgrade(false);
+        }
+        if (!mTouchDown) return;
+        mTotalHoldSeconds += World.Clock.UnscaledDelta;
+        mTouchSecondsElapsed += World.Clock.UnscaledDelta;
+        var interval = Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
+        var isAllIn = mTotalHoldSeconds >= ALL_IN_SECONDS;
+        if (!isAllIn && mTouchSecondsElapsed <= interval) return;
+        mTouchSecondsElapsed = Math.Max(0, mTouchSecondsElapsed - interval);
+        upgrade(isAllIn);
+    }
+
+    /// <summary>Buys one level, or as many as the wallet can pay.</summary>
+    public void upgrade(bool pAllIn)
+    {
+        if (mData?.getHeroData() is not { } unit) return;
+        var level = unit.getLevel();
+        var target = level + 1;
+        var total = calcUpgradeCost(unit, level, false);
+        for (; pAllIn; target++)
+        {
+            var next = total + calcUpgradeCost(unit, target, true);
+            if (!Wallet.CanPay(Mode.getBaseCurrencyId(), next)) break;
+            total = next;
+        }
+        if (!Wallet.Pay(Mode.getBaseCurrencyId(), total)) return;
+        unit.levelUpTo(target);
+        refreshUI();
+        ShowLevelUp((target - 1) / StepsOfRank > (level - 1) / StepsOfRank);
+    }
+
+    public void refreshUI()
+    {
+        if (mData?.getHeroData() is not { } unit) return;
+        var level = unit.getLevel();
+        updateBtnBuyState();
+        txtHp.Text = $"HP {unit.getHP().GetKKKString()}";
+        txtAtk.Text = $"ATK {(mData.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero).GetKKKString()}";
+        avatar.Icon.Sprite = unit.GetIcon();
+        avatar.Icon.Enabled = avatar.Icon.Sprite != null;
+        avatar.Rarity = unit.getRarity();
+        kingFlag.Object.SetActive(mIsLeader);
+        rankHexagon.Sprite = GeneralSetting.instance.GetRarityHexIcon(unit.getRarity());
+        rankBar.rank = unit.getBigLevel(level);
+        rankBar.total = StepsOfRank;
+        rankBar.value = (level - 1) % StepsOfRank + 1;
+        skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
+        skillPointValue.Text = SaveText.Of(unit.skillPoint);
+        btnUpgrade.label!.Text = LogicGeneral.isReachLevelMilestone(unit) ? "LEVEL UP" : Localization.Get(Localization.UPGRADE).ToUpperInvariant();
+        btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(level)?.GetKKKString() ?? "";
+        btnUpgrade.imgCurrencyIcon!.Sprite = GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true);
+    }
+
+    protected override void OnEnable() => TGame.addListener<CurrencyChangeEvent>(onCurrencyChange);
+
+    protected override void OnDisable()
+    {
+        TGame.removeListener<CurrencyChangeEvent>(onCurrencyChange);
+        mTouchDown = false;
+    }
+
+    protected override void OnDestroy() => UnregisterEvents();
+
+    /// <summary>An artifact can make a level free, but never one that begins a new rank.</summary>
+    private static BigNumberAlpha calcUpgradeCost(IHeroData unit, int level, bool mayBeFree)
+    {
+        var isFree = mayBeFree && (level + 1) % StepsOfRank != 0 && MathUtils.randomChance(Mode.getArtifactValue(IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE), 100);
+        return isFree ? BigNumberAlpha.Zero : unit.getLevelUpCost(level) ?? BigNumberAlpha.Zero;
+    }
+
+    private void updateBtnBuyState()
+    {
+        if (mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = Wallet.CanPay(Mode.getBaseCurrencyId(), calcUpgradeCost(unit, unit.getLevel(), false));
+    }
+
+    private void onCurrencyChange(CurrencyChangeEvent e)
+    {
+        if (e.currencyId == Mode.getBaseCurrencyId()) updateBtnBuyState();
+    }
+
+    private void onBtnAvatarClick()
+    {
+        if (!mIsLeader && mData?.getHeroData() is HeroData hero) MainPanel.instance?.showUpgradeSkillPanel(hero);
+    }
+
+    private void RegisterEvents()
+    {
+        if (mIsLeader || mData?.getHeroData() is not HeroData hero) return;
+        mListenedHero = hero;
+        hero.onRankChanged += refreshUI;
+        hero.onRarityChanged += refreshUI;
+        hero.onEquipmentChanged += refreshUI;
+    }
+
+    private void UnregisterEvents()
+    {
+        if (mListenedHero is not { } hero) return;
+        mListenedHero = null;
+        hero.onRankChanged -= refreshUI;
+        hero.onRarityChanged -= refreshUI;
+        hero.onEquipmentChanged -= refreshUI;
+    }
+
+    private void ShowLevelUp(bool isNewRank)
+    {
+        World.Tweens.CancelAll(flash.Object);
+        World.Tweens.Value(isNewRank ? 1 : 0.7f, 0, FlashSeconds, alpha => flash.Alpha = alpha, flash.Object).Unscaled();
+        if (!isNewRank) return;
+        KitMotion.Jump(avatar.Object);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
+    }
+
+    private void Build(SceneObject item)
+    {
+        row = Kit.ListRow(item, Spot.Fill(), 0);
+        var root = row.Object;
+        flash = Kit.Round(root, Spot.Fill(), Color.White.WithAlpha(0), 24);
+        avatar = Kit.Portrait(root, -551, 0, 100, 0, "");
+        avatar.Button.Clicked += onBtnAvatarClick;
+        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 44, 56, 48), "crown");
+        skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
+        rankBar = Kit.Progress<ProgressBar>(root, new Spot(-305, 0, 206, 34));
+        rankBar.view!.Object.Add<StepMarks>(marks => marks.Steps = StepsOfRank);
+        rankBar.txtRank = Kit.Hexagon(root, -450, 0, 68, 0, "");
+        rankHexagon = rankBar.txtRank.Object.Parent!.Get<Image>()!;
+        Kit.Icon(root, new Spot(-166, 0, 44, 44), "iconBigHeart");
+        txtHp = Kit.Words(root, new Spot(-54, 0, 170, 50), "", 31);
+        Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
+        txtAtk = Kit.Words(root, new Spot(158, 0, 170, 50), "", 31);
+        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), "LEVEL UP", "iconBigGold", "88.8K");
+    }
+}

@@ -1,0 +1,92 @@
+using Varrow.Engine;
+
+namespace Varrow.Game;
+
+/// <summary>One skill in the tree.</summary>
+public sealed class UpgradeSkillButton : Component
+{
+    public const float Side = 116, UltimateSide = 156;
+
+    private const float RingWidth = 12;
+    private const int LastPosition = 10;
+
+    private Image circle = null!, iconSkill = null!, lockImage = null!;
+    private SceneObject face = null!, ring = null!;
+    private Label txtUpgradeStatus = null!;
+    private SkillSlotBridge slotBridge = null!;
+    private SkillData? mData;
+    private int mIndex;
+
+    public ExtButton btnUpgrade { get; private set; } = null!;
+
+    /// <param name="pIndex">The skill's place in its hero's list; the first is the ultimate.</param>
+    /// <param name="pBridge">Leads to the skill that this one needs.</param>
+    public static UpgradeSkillButton Create(SceneObject parent, float x, float y, int pIndex, SkillSlotBridge pBridge)
+    {
+        var side = pIndex == 0 ? UltimateSide : Side;
+        var disc = Kit.Disc(parent, x, y, side, Color.White, "");
+        return disc.Object.Add<UpgradeSkillButton>(button =>
+        {
+            (button.btnUpgrade, button.circle, button.face, button.slotBridge, button.mIndex) = (disc, disc.img!, disc.Object, pBridge, pIndex);
+            button.ring = Kit.Icon(disc.Object, Spot.Fill(-RingWidth), "disc_rim").Object;
+            button.ring.Get<Image>()!.Tint = KitColors.Yellow;
+            button.iconSkill = Kit.Icon(disc.Object, Spot.Fill(), "");
+            button.lockImage = Kit.Icon(disc.Object, new Spot(0, 0, side * 0.56f, side * 0.56f), "icon_lock");
+            button.txtUpgradeStatus = Kit.Pill(disc.Object, 0, -side / 2 + 2, "");
+            disc.Clicked += button.onBtnUpgradeClick;
+        });
+    }
+
+    public SkillData? getData() => mData;
+
+    public void setData(SkillData? pData)
+    {
+        mData = pData;
+        refreshUI();
+    }
+
+    public void refreshUI()
+    {
+        Object.SetActive(mData != null);
+        slotBridge.Object.SetActive(mData?.IsUnlock() == true && mIndex != LastPosition);
+        if (mData == null) return;
+        var isLearnable = mData.IsUnlockInGame();
+        var isLearnt = mData.getLevel() > 0;
+        slotBridge.setDash(!isLearnable);
+        lockImage.SetActive(!mData.IsUnlock());
+        iconSkill.Object.SetActive(mData.IsUnlock());
+        iconSkill.Sprite = mData.GetIcon();
+        iconSkill.Enabled = iconSkill.Sprite != null;
+        iconSkill.Material = isLearnable && isLearnt ? null : GeneralSetting.instance.greyMat;
+        circle.Tint = !mData.IsUnlock() ? KitColors.Tan : Color.White;
+        ring.SetActive(mIndex == 0 && isLearnt);
+        txtUpgradeStatus.Object.Parent!.SetActive(isLearnable);
+        txtUpgradeStatus.Text = mData.IsMaxLevel() ? "MAX" : $"{SaveText.Of(mData.getLevel())}/{SaveText.Of(mData.getMaxLevel())}";
+        txtUpgradeStatus.Tint = mData.IsMaxLevel() ? KitColors.Yellow : Color.White;
+    }
+
+    private void onBtnUpgradeClick()
+    {
+        if (mData == null) return;
+        if (!World.Singleton(() => new InstantUpgrade()).IsOn || !mData.levelUp())
+        {
+            MainPanel.instance?.showUpgradeSkillDetailPanel(this);
+            return;
+        }
+        ShowLevelUp();
+    }
+
+    /// <summary>The skill has just risen by a level.</summary>
+    public void ShowLevelUp()
+    {
+        KitMotion.Jump(face);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
+        TGame.raiseEvent(new CharacterSkillUpgrade(mData!));
+    }
+}
+
+/// <summary>Whether one click on a skill is enough. It starts off in each run of the game.</summary>
+public sealed class InstantUpgrade
+{
+    public bool IsOn { get; set; }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game, with the panel open.</summary>
+public sealed class UpgradePanelTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+
+    public UpgradePanelTests()
+    {
+        FirstRun.Begin(host);
+        Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static HeroData Knight => Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+    private UpgradeHeroItem Row => host.World.Find<UpgradeSkillPanel>()!.Object.FindComponentsInChildren<UpgradeHeroItem>().Single(row => row.Data!.getHeroData() == Knight);
+
+    public void Dispose() => host.Dispose();
+
+    private void Open()
+    {
+        MainPanel.instance!.showUpgradePanel();
+        host.Run(0.5f);
+    }
+
+    private static void GiveGoldFor(int levels)
+    {
+        BigNumberAlpha sum = 0;
+        for (var i = 0; i < levels; i++) sum += Knight.getLevelUpCost(Knight.getLevel() + i);
+        Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, sum);
+    }
+
+    [Fact]
+    public void A_press_buys_one_level_and_holding_spends_all()
+    {
+        GiveGoldFor(9);
+        Open();
+        var button = Row.btnUpgrade.Object.Position;
+        var pixel = Vector2.Transform(new Vector2(button.X, button.Y), host.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+
+        host.World.Input.ReportPress(pixel);
+        host.Run(0.1f);
+        host.World.Input.ReportRelease(pixel);
+        host.Run(1);
+        Assert.Equal(2, Knight.getLevel());
+
+        host.World.Input.ReportPress(pixel);
+        host.Run(3.5f);
+        Assert.Equal(10, Knight.getLevel());
+        Assert.False(Row.btnUpgrade.enabledExt);
+    }
+
+    [Fact]
+    public void Spending_all_buys_what_the_gold_is_enough_for()
+    {
+        GiveGoldFor(5);
+        Open();
+        Row.upgrade(true);
+        Assert.Equal(6, Knight.getLevel());
+        Row.upgrade(true);
+        Assert.Equal(6, Knight.getLevel());
+    }
+
+    [Fact]
+    public void A_skill_is_learnt_with_a_point_and_then_opens_the_next()
+    {
+        Knight.levelUpTo(11);
+        var skills = Knight.GetSkills()!;
+        Assert.True(skills[0].getLevel() == 1 && skills[0].CanUpgrade());
+        Assert.False(skills[3].IsUnlockInGame());
+        MainPanel.instance!.showUpgradeSkillPanel(Knight);
+        host.Run(0.5f);
+        var disc = host.World.Find<UpgradeSkillView>()!.Object.FindComponentsInChildren<UpgradeSkillButton>().Single(button => button.getData() == skills[0]);
+        disc.btnUpgrade.Click();
+        host.Run(0.5f);
+        MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade.Click();
+        Assert.Equal((2, 0), (skills[0].getLevel(), Knight.skillPoint));
+    }
+}

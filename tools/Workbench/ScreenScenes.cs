@@ -1,0 +1,46 @@
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.Workbench;
+
+/// <summary>The screens of the running game, over a late battle. Take their pictures at 8 seconds.</summary>
+public sealed class ScreenScenes : SceneSet
+{
+    public ScreenScenes()
+    {
+        Add("pick/first", GameStart.Begin);
+        Open("pick/king", main =>
+        {
+            foreach (var king in GameData.getInstance().leadersGroup.GetLeaders()) GameData.getInstance().leadersGroup.UnlockLeader(king.getId());
+            main.ShowSelectKingPanel();
+        });
+        Open("pick/hero", main => main.ShowSelectHeroPanel());
+        Open("pick/nobody", main =>
+        {
+            foreach (var hero in GameData.getInstance().heroesGroup.mHeroesList) GameData.getInstance().CurrentGameMode().equipHero(hero.getId());
+            main.ShowSelectHeroPanel();
+        });
+        Open("upgrade", main => main.showUpgradePanel());
+        Open("upgrade/skills", main => main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT)));
+        Open("upgrade/skill", main =>
+        {
+            main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT));
+            main.showUpgradeSkillDetailPanel(main.Object.FindComponentInChildren<UpgradeSkillButton>()!);
+        });
+    }
+
+    private void Open(string name, Action<MainPanel> open) => Add(name, world => BattleScreenScenes.Late(world, () => open(MainPanel.instance!)));
+
+    /// <summary>A hero some way into the tree.</summary>
+    private static HeroData Learned(int id)
+    {
+        var hero = GameData.getInstance().heroesGroup.getHero(id)!;
+        GameData.getInstance().buildingGroup.tavernData.rank = 8;
+        GameData.getInstance().currencyGroup.addCrystal(100000);
+        hero.collectCard(100000);
+        while (hero.CanRankUp()) hero.RankUp();
+        for (var round = 0; round < 3; round++)
+            foreach (var skill in hero.GetSkills()!) skill.levelUp();
+        return hero;
+    }
+}
