@@ -90,7 +90,7 @@ public sealed partial class PowerUpData
         mSecondsRemain.setValue(0);
         if (GameManager.instance is not { } battle) return;
         var gold = LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), 100 + getBonusPercent());
-        LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, CurrentMode.getBaseCurrencyId(), gold, 0));
+        GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, CurrentMode.getBaseCurrencyId(), gold, 0), GoldBagPieces);
     }
 
     private static void sendWaveAway()

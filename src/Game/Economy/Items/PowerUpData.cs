@@ -8,6 +8,7 @@ namespace Varrow.Game;
 /// </summary>
 public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
 {
+    private const int GoldBagPieces = 20;
     private const int ID_UNLOCKED = 11, ID_SECONDS_REMAIN = 12;
 
     private readonly BoolData mUnlocked;

@@ -2,9 +2,36 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Lets the player strike with the king's power.</summary>
-public class TapController : Component
+/// <summary>Lets the player strike with the king's power. Each king has his own way to do it.</summary>
+public sealed class TapController : Component
 {
-    public void init(GameManager pGameManager) { }
-    public void resetTap() { }
+    private TapMechanicController? mTapMechanicController;
+    private bool mInit;
+    private int mCurrentKingId = -1;
+
+    public TapPanel? tapPanel { get; set; }
+
+    /// <summary>By king id.</summary>
+    public Template[] tapMechanics { get; set; } = [];
+
+    public TapMechanicController? getTapMechanicController() => mTapMechanicController;
+
+    /// <summary>The way of the equipped king. It stays, with its energy, until another king leads.</summary>
+    public void init(GameManager pGameManager)
+    {
+        if (!mInit && tapPanel != null) tapPanel.onPointerDown += onPointerDown;
+        mInit = true;
+        var id = GameData.getInstance().CurrentGameMode().getEquippedKingId();
+        if (id >= tapMechanics.Length) id = 0;
+        if (id == mCurrentKingId || id < 0) return;
+        mCurrentKingId = id;
+        foreach (var child in Object.Children) child.Destroy();
+        mTapMechanicController = tapMechanics[id].Create(Object).Get<TapMechanicController>()!;
+        mTapMechanicController.init(pGameManager, tapPanel);
+    }
+
+    public void onPointerDown(PointerEvent pEvent) => mTapMechanicController?.onPointerDown(pEvent);
+
+    /// <summary>The battle begins anew, or is over.</summary>
+    public void resetTap() => mTapMechanicController?.resetTap();
 }

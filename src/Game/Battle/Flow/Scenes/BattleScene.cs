@@ -15,6 +15,7 @@ internal static class BattleScene
         var camera = eye.Add<OrthoCamera>();
         InGameFxManager.create(root, camera);
         var panel = BattlePanel.Build(root);
+        var touch = TapPanel.create(root);
         new Template<GameManager>("GameManager", (item, manager) =>
         {
             manager.cameraFollower = item.Add<CameraFollower>(follower => follower.viewCamera = camera);
@@ -29,8 +30,9 @@ internal static class BattleScene
                 backgrounds.backgroundLayer = world.Create("Background", item);
                 backgrounds.prefabCollection = PrefabCollection.instance;
             });
-            manager.tapController = item.Add<TapController>();
+            manager.tapController = world.Create("Taps", item).Add<TapController>(taps => (taps.tapPanel, taps.tapMechanics) = (touch, TapTemplates.All()));
             manager.gameTimerController = panel.mGameTimer;
         }).Create(root);
+        world.Create("Gifts", root).Add<GiftManager>();
     }
 }
