@@ -8,6 +8,7 @@ public abstract partial class TapMechanic
     private const float SLOW_POWER = -10;
 
     private readonly List<GameCharacterController> mEnemies = [];
+    private readonly List<GameCharacterController> mStruck = [];
 
     /// <summary>Of the king on the field; 0 without one.</summary>
     public float GetAttributeValue(int pId) => King?.getData().GetAttributeValue(pId) ?? 0;
@@ -21,6 +22,15 @@ public abstract partial class TapMechanic
         foreach (var enemy in mGameManager.getAliveEnemies())
             if (enemy.canBeTarget(GameCharacterType.ALLIES) && pExcluded?.Contains(enemy) != true) mEnemies.Add(enemy);
         return mEnemies.Count == 0 ? null : MathUtils.random(mEnemies);
+    }
+
+    /// <summary>Those who may be struck now, in a list of their own: whoever dies under the strike leaves the battle's. Good until the next call.</summary>
+    public List<GameCharacterController> getTargets()
+    {
+        mStruck.Clear();
+        foreach (var enemy in mGameManager.getAliveEnemies())
+            if (enemy.canBeTarget(GameCharacterType.ALLIES)) mStruck.Add(enemy);
+        return mStruck;
     }
 
     public BigNumberAlpha calcNormalDamage() => LogicGeneral.calcBuffValue(releaseDamage(), GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE));

@@ -73,6 +73,14 @@ public abstract class TapMechanicController : Component, IUpdate
             sprite.restart();
         }).setOnFreeListener(static (_, sprite) => sprite.SetActive(false));
 
+    /// <summary>A pool of effects that know when they are over.</summary>
+    protected Pool<T> PoolOf<T>(Template<T> pTemplate, Action<T, Pool<T>> pSet) where T : Component, new() => Pool<T>.create(pool =>
+    {
+        var item = pTemplate.Create(Object);
+        pSet(item, pool);
+        return item;
+    }).setOnObtainListener(static (_, item) => item.SetActive(true)).setOnFreeListener(static (_, item) => item.SetActive(false));
+
     protected override void OnCreate() => TGame.addListener<GameCharacterSpawn>(onCharacterSpawn);
     protected override void OnDestroy() => TGame.removeListener<GameCharacterSpawn>(onCharacterSpawn);
 
