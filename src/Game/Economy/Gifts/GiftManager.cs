@@ -118,7 +118,8 @@ public sealed class GiftManager : Component, IFixedUpdate
         justThrown.Clear();
         if (!HasField)
         {
-            UIControlHUD.instance?.ShowRewardFX(LogicGeneral.CollectReward(reward), null);
+            var given = LogicGeneral.CollectReward(reward);
+            UIControlHUD.instance?.ShowRewardFX(given, null);
             return justThrown;
         }
         count = Math.Max(1, count);
