@@ -32,6 +32,9 @@ public sealed class GameCharacterInfo : Component
     public bool canReceiveDamageOnSkill { get; set; }
     public SkillAura? mSkillAura { get; set; }
 
+    /// <summary>Follows who leaps; switched on with its object.</summary>
+    public Trail? ghostTrail { get; set; }
+
     /// <summary>Gives the view its controllers, the first time.</summary>
     public void init(GameManager pGameManager)
     {

@@ -12,6 +12,18 @@ internal static class SkillRoster
             new A4Skill05_DivineBlessing(), new A4Skill06_ProtectLadies(), new A4Skill07_CleaveAttack(), new A4Skill08_Gallantry(),
             new A4Skill09_PowerfullLunge(), new A4Skill10_ShinningArmor(), new A4Skill11_BlockCounter(),
         ],
+        IDs.HERO_LION =>
+        [
+            new A5Skill01_Rage(), new A5Skill02_Pounce(), new A5Skill03_Roar(), new A5Skill04_Hook(),
+            new A5Skill05_ThickFur(), new A5Skill06_CounterPunch(), new A5Skill07_Anger(), new A5Skill08_SelfControl(),
+            new A5Skill09_Resilence(), new A5Skill10_PackLeader(), new A5Skill11_LionCourage(),
+        ],
+        IDs.HERO_DUELIST =>
+        [
+            new A6Skill01_EnGrade(), new A6Skill02_SnackTime(), new A6Skill03_CallGift(), new A6Skill04_ProteinRich(),
+            new A6Skill05_LavishGift(), new A6Skill06_Riposte(), new A6Skill07_FootWork(), new A6Skill08_ChinArmor(),
+            new A6Skill09_Cuteness(), new A6Skill10_DeadlyHunter(), new A6Skill11_TalkingRich(),
+        ],
         _ => [],
     };
 

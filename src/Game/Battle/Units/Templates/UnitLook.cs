@@ -13,6 +13,9 @@ public sealed record UnitLook(string Figure)
     public Action<SceneObject>? Attack { get; init; }
 
     public bool HasSkills { get; init; }
+
+    /// <summary>Draws a trail behind it when it does.</summary>
+    public bool Leaps { get; init; }
     public float BarSize { get; init; } = 1;
 
     /// <summary>It pays out by itself when it bursts.</summary>

@@ -18,10 +18,12 @@ public static class UnitTemplates
     /// <summary>By how much more than its body a unit can be tapped.</summary>
     private const float TouchMargin = 0.25f;
 
+    private static readonly Color TrailColor = Color.Rgb(0xFFD58A);
+
     /// <summary>By hero id.</summary>
     internal static readonly UnitLook[] HeroLooks =
     [
-        Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion"), Hero("duelist"),
+        Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion") with { Leaps = true }, Hero("duelist"),
         Hero("cannoneer") with { Bullet = BulletTemplates.CannonBall },
         Hero("hunter") with { Bullet = BulletTemplates.Arrow },
     ];
@@ -64,12 +66,13 @@ public static class UnitTemplates
     {
         var figure = World.Current.Services.Content.FindFigure(look.Figure);
         var shape = UnitShape.Of(figure);
+        if (look.Leaps) view.ghostTrail = AddTrail(item, shape.Body);
         view.characterView = World.Current.Create("Figure", item).Add<Skeleton>(skeleton => skeleton.Data = figure);
         view.hpProgress = AddHealthBar(item, shape.HeadTop + new Vector2(0, BarGap * look.BarSize), look.BarSize);
         view.renderersManager = item.Add<GameCharacterRenderController>(renderers =>
         {
             renderers.shadowRender = AddShadow(item, ShadowWidth * shape.Body.Size.X);
-            renderers.otherRenderers = [view.characterView];
+            renderers.otherRenderers = view.ghostTrail == null ? [view.characterView] : [view.ghostTrail, view.characterView];
         });
         view.collisionRect = shape.Body;
         view.touchRect = new Bounds(shape.Body.Min - new Vector2(TouchMargin, 0), shape.Body.Max + new Vector2(TouchMargin));
@@ -87,6 +90,14 @@ public static class UnitTemplates
         var count = 0;
         while (figure?.HasAnimation($"{name}{count + 1}") == true) count++;
         return count;
+    }
+
+    private static Trail AddTrail(SceneObject view, Bounds body)
+    {
+        var holder = World.Current.Create("Trail", view);
+        holder.LocalPosition = new Vector3(body.Center, 0);
+        holder.SetActive(false);
+        return holder.Add<Trail>(trail => (trail.Width, trail.Time, trail.Tint, trail.EndTint) = (body.Size.Y * 0.7f, 0.25f, TrailColor.WithAlpha(0.6f), TrailColor.WithAlpha(0)));
     }
 
     private static HpProgress AddHealthBar(SceneObject view, Vector2 place, float size)

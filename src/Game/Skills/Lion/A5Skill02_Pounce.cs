@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>A leap onto an enemy, who is hit hard and stunned.</summary>
+public sealed class A5Skill02_Pounce : BaseSkillBehavior
+{
+    /// <summary>The part of the animation that he spends in the air.</summary>
+    private const float Flight = 0.8f;
+
+    private static readonly Vector2 Reach = new(0, 2.5f);
+
+    private GameCharacterController? mTarget;
+
+    protected override string getSkillAnimation() => "skill2";
+
+    public override bool hasTarget()
+    {
+        mTarget = findTarget();
+        return mTarget != null;
+    }
+
+    /// <summary>The one he fights, if he is near enough; else the last of the enemies who is.</summary>
+    public GameCharacterController? findTarget()
+    {
+        var enemies = mCharacter.getOpponentArmy();
+        if (enemies.Count == 0) return null;
+        var attack = mCharacter.getAttackController();
+        if (checkTarget(attack.getCurrentEnemy(), attack, Reach)) return attack.getCurrentEnemy();
+        for (var i = enemies.Count - 1; i >= 0; i--)
+            if (checkTarget(enemies[i], attack, Reach)) return enemies[i];
+        return null;
+    }
+
+    public bool checkTarget(GameCharacterController? pTarget, AttackController pAttack, Vector2 pRange) =>
+        mCharacter.CanHit(pTarget) && pAttack.isTargetInAttackRange(pRange, pTarget!, true);
+
+    public override void resetSkill()
+    {
+        setGhostEnable(false);
+        base.resetSkill();
+    }
+
+    public override void onDeath() => setGhostEnable(false);
+
+    protected override float onSkillActived()
+    {
+        setGhostEnable(true);
+        if (mCharacter.getSkillController()!.getSkill<A5Skill04_Hook>()?.isEnable() == true)
+            mCharacter.addEffect(this, ID.EFFECT_STUN_CHANCE, getSkillDuration(), 100);
+        var seconds = base.onSkillActived();
+        if (mTarget != null && seconds > 0) leapTo(mTarget, seconds * Flight);
+        return seconds;
+    }
+
+    protected override void onCast()
+    {
+        var target = mTarget;
+        mTarget = null;
+        setGhostEnable(false);
+        if (!mCharacter.CanHit(target)) return;
+        target!.getHit(mCharacter.CreateSkillHit(mCharacter.getDamage(true, false) * GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE))
+            .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, 100)
+            .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
+    }
+
+    /// <summary>Lands at the target's left side. It is a move like any other: it ends with the lion, and stands while the battle does.</summary>
+    private void leapTo(GameCharacterController target, float seconds)
+    {
+        var place = mCharacter.Object.Position;
+        var x = target.Object.Position.X - target.getCollisionRect().Size.X / 2;
+        mCharacter.turnFaceToTarget(target);
+        mCharacter.getMovementController().moveToTarget(place with { X = x }, MathF.Abs(x - place.X) / seconds);
+    }
+
+    private void setGhostEnable(bool pEnable) => mCharacter.getDefaultCharacterInfo().ghostTrail?.Object.SetActive(pEnable);
+}
