@@ -48,7 +48,8 @@ internal sealed class BattleField : IDisposable
 
     public void Dispose() => Run.Dispose();
 
-    private static GameCharacterController Place(GameCharacterController unit, Fighter? record, float x)
+    /// <param name="record">Null leaves the unit its own.</param>
+    public static GameCharacterController Place(GameCharacterController unit, IHeroData? record, float x)
     {
         if (record != null) unit.setData(CharacterData.create(record), true);
         unit.Object.Position = new Vector3(x, Y, 0);
