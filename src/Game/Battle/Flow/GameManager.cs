@@ -46,6 +46,7 @@ public sealed partial class GameManager : Component, IUpdate
     private readonly UnitGroup kingGroup = new();
     private readonly UnitGroup enemyGroup = new();
     private GameCharacterController? mKing;
+    private GameCharacterController? mBeatenKing;
     private PetController? mPet;
     private Vector3 mCameraLeftEdgePosition;
     private WaveData? mCurrentEnemyWave;
@@ -159,15 +160,28 @@ public sealed partial class GameManager : Component, IUpdate
             return;
         }
         mSecondsToRetreat -= seconds;
-        if (isGameState(GAME_STATE.LOST)) cameraFollower.updateCameraMovingAnimation(seconds);
+        if (isGameState(GAME_STATE.LOST))
+        {
+            cameraFollower.updateCameraMovingAnimation(seconds);
+            fadeField(Math.Max(0, mSecondsToRetreat / LostRetreat));
+        }
         if (mSecondsToRetreat > 0) return;
         if (isGameState(GAME_STATE.LOST)) clearLostField();
         mSecondsToStart -= seconds;
         if (mSecondsToStart <= 0) applyWaveResult();
     }
 
+    /// <summary>The camera goes back faster than anybody runs: whom it overtakes fades away.</summary>
+    private void fadeField(float alpha)
+    {
+        foreach (var enemy in getAliveEnemies()) enemy.getGameCharacterInfo().setAlpha(alpha);
+        foreach (var troop in getAliveTroops()) troop.getGameCharacterInfo().setAlpha(alpha);
+        mBeatenKing?.getGameCharacterInfo().setAlpha(alpha);
+    }
+
     private void clearLostField()
     {
+        mBeatenKing = null;
         freePet();
         poolsManager.freeAll();
         CurrentMode.stopAllPowerUps(false);
@@ -197,6 +211,7 @@ public sealed partial class GameManager : Component, IUpdate
         else
         {
             mKing?.retreat(exit);
+            mBeatenKing = mKing;
             mKing = null;
         }
         var winners = isWon ? getAliveTroops() : getAliveEnemies();

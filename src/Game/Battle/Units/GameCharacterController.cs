@@ -112,6 +112,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         mStandingPointChange = false;
         mWaitingForRegroup = true;
         mDefaultCharacterInfo.renderersManager?.resetCharacter();
+        mDefaultCharacterInfo.setAlpha(1);
         clearAllFx();
         return this;
     }

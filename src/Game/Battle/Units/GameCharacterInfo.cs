@@ -11,6 +11,8 @@ public sealed class GameCharacterInfo : Component
     private SkillController? mSkillController;
     private int mTotalMeleeAtkName;
     private int mTotalRangeAtkName;
+    private List<IFades>? mPictures;
+    private float mAlpha = 1;
 
     public HpProgress? hpProgress { get; set; }
     public Skeleton? characterView { get; set; }
@@ -62,6 +64,15 @@ public sealed class GameCharacterInfo : Component
         hpProgress?.setZOrder(pZOrder);
         if (renderersManager != null) renderersManager.setZOrder(pZOrder);
         else if (characterView != null) characterView.Order = pZOrder;
+    }
+
+    /// <summary>Of all that is drawn of the unit: 0 is unseen, 1 is full.</summary>
+    public void setAlpha(float pAlpha)
+    {
+        if (mAlpha == pAlpha) return;
+        mAlpha = pAlpha;
+        if (mPictures == null) Object.GetAllBelow(mPictures = [], includeInactive: true);
+        foreach (var picture in mPictures) picture.Alpha = pAlpha;
     }
 
     /// <summary>How many attack animations there are.</summary>
