@@ -5,12 +5,15 @@ namespace Varrow.Game.Tests;
 /// <summary>A record with exactly the attributes that a test names.</summary>
 internal sealed class Fighter(HeroType type, params (int Id, float Value)[] attributes) : IHeroData
 {
-    public const int Id = 500;
+    public const int Nobody = 500;
 
     private readonly Dictionary<int, float> values = attributes.ToDictionary(a => a.Id, a => a.Value);
     private int level = 1;
 
     public float this[int id] { set => values[id] = value; }
+
+    /// <summary>Whose skills it has.</summary>
+    public int Id { get; init; } = Nobody;
 
     public int getId() => Id;
     public Attribute? GetAttribute(int pId, bool pCheckLevelCondition) => values.TryGetValue(pId, out var value) ? new Attribute(pId, value) : null;

@@ -1,0 +1,32 @@
+namespace Varrow.Game.Tests;
+
+public class SteadyFightTests
+{
+    [Fact]
+    public void Only_blows_allocate_in_a_steady_fight()
+    {
+        using var field = new BattleField();
+        (int, float)[] both =
+        [
+            (IDs.ATT_BASE_HP, 1e9f), (IDs.ATT_BASE_MELEE_ATTACK, 1), (IDs.ATT_BASE_MELEE_RANGE, 2), (IDs.ATT_BASE_MELEE_ATTACK_SPD, 1),
+            (IDs.ATT_BASE_RANGED_ATTACK, 1), (IDs.ATT_BASE_MAXIMUM_RANGE, 6), (IDs.ATT_BASE_RANGED_ATTACK_SPD, 1), (IDs.ATT_BASE_MOVE_SPD, 2),
+        ];
+        for (var i = 0; i < 5; i++)
+        {
+            field.Hero(-i, new Fighter(HeroType.CHAR_HERO, both) { Id = IDs.HERO_KNIGHT }, i % 2 == 0 ? IDs.HERO_HUNTER : IDs.HERO_KNIGHT);
+            field.Enemy(2 + i, new Fighter(HeroType.CHAR_MONSTER, both), i);
+        }
+        for (var frame = 0; frame < 1200; frame++) field.Run.Frame(1 / 60f);
+        var (frames, bytes) = (0, 0L);
+        for (var frame = 0; frame < 600; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            field.Run.Frame(1 / 60f);
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (allocated > 0) frames++;
+            bytes += allocated;
+        }
+        Assert.InRange(frames, 1, 100);         // ten units strike once a second, most of them together
+        Assert.InRange(bytes / 100, 1, 400);    // for each blow
+    }
+}

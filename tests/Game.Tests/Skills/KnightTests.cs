@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>His blow takes 100.</summary>
+public class KnightTests
+{
+    private const int HolySword = 0, ShieldBash = 1, PiercingStrike = 2, ShieldMastery = 3, DivineBlessing = 4, ProtectLadies = 5,
+        CleaveAttack = 6, Gallantry = 7, PowerfulLunge = 8, ShiningArmor = 9, BlockCounter = 10;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_holy_sword_hits_every_enemy_and_blesses_all_allies_once_learnt(bool blesses)
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, blesses ? [HolySword, DivineBlessing] : [HolySword]);
+        var friend = field.Hero(-2);
+        var enemies = new[] { -9f, 2, 9 }.Select(field.Victim).ToArray();
+
+        var sword = field.Cast(knight, HolySword);
+
+        Assert.All(enemies, enemy => Assert.Equal(sword.GetAttributeValue(IDs.ATT_SKILL_DAMAGE_ALL), enemy.Lost()));
+        foreach (var ally in new[] { knight, friend }) Assert.Equal(blesses, ally.getDurationEffectManager().hasActiveEffect(ID.EFFECT_BUFF_DAMAGE));
+    }
+
+    [Theory]
+    [InlineData(2, 0, false, true)]
+    [InlineData(5, 0, false, false)]
+    [InlineData(5, 0, true, true)]          // the lunge reaches further
+    [InlineData(-2, 0, true, false)]        // behind him
+    [InlineData(2, 1.5f, true, false)]      // beside the line
+    public void The_piercing_strike_goes_through_a_line_to_the_right(float x, float height, bool lunges, bool hits)
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, lunges ? [PiercingStrike, PowerfulLunge] : [PiercingStrike]);
+        var enemy = field.Victim(x);
+        enemy.Object.Position += new Vector3(0, height, 0);
+        var strike = field.Cast(knight, PiercingStrike);
+        Assert.Equal(hits ? strike.GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE) : 0, enemy.Lost());
+    }
+
+    [Fact]
+    public void The_shield_stuns_whom_he_fights()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0);
+        var bystander = field.Victim(2.5f);
+        var enemy = field.Victim(2);
+        BattleField.Step(0.3f, knight);
+        Assert.Same(enemy, knight.getAttackController().getCurrentEnemy());
+        var data = field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)![ShieldBash];
+        while (data.GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE, true) < 99) data.setLevel(data.getLevel() + 1);     // then it never fails
+
+        var bash = field.Cast(knight, ShieldBash);
+
+        Assert.InRange(enemy.Lost(), bash.GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE), 1000);
+        Assert.Equal(0, bystander.Lost());
+        Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK));
+    }
+
+    [Fact]
+    public void With_the_cleave_one_blow_cuts_all_before_him_or_turns_to_the_first()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, CleaveAttack);
+        var cleave = knight.getSkillController()!.getSkillByIndex(CleaveAttack)!.GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE);
+        var (first, second, behind) = (field.Victim(1.5f), field.Victim(2), field.Victim(-2));
+
+        Strike(first);
+        Assert.Equal([cleave, cleave, 0], new float[] { first.Lost(), second.Lost(), behind.Lost() });
+
+        first.freeCharacter();
+        second.freeCharacter();
+        Strike(behind);
+        Assert.Equal(cleave, behind.Lost());
+
+        void Strike(GameCharacterController target) =>
+            knight.getAttackController().dealDamage(new AttackTactics { target = target, weapon = knight.getData().getMeleeAttack()! });
+    }
+
+    [Fact]
+    public void Who_hurts_a_lady_near_him_has_to_face_him()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, ProtectLadies, Gallantry);
+        var lady = field.Hero(-2, (IDs.ATT_BASE_FEMALE, 1));
+        var man = field.Hero(-2.5f, (IDs.ATT_BASE_FEMALE, 0));
+        var brute = field.Enemy(-3.5f, (IDs.ATT_BASE_MELEE_ATTACK, 1), (IDs.ATT_BASE_MELEE_RANGE, 3), (IDs.ATT_BASE_MELEE_ATTACK_SPD, 5));
+        var attack = brute.getAttackController();
+
+        attack.setAttractTarget(man);
+        BattleField.Step(0.3f, brute);
+        man.getHit(new AttackInfo { killer = brute, damage = 1 }, false);
+        BattleField.Step(0.3f, brute);
+        Assert.Same(man, attack.getCurrentEnemy());
+
+        attack.setAttractTarget(lady);
+        brute.setSecondsDelayToFinishAnimation(0);
+        BattleField.Step(0.3f, brute);
+        Assert.Same(lady, attack.getCurrentEnemy());
+        lady.getHit(new AttackInfo { killer = brute, damage = 1 }, false);
+        brute.setSecondsDelayToFinishAnimation(0);
+        BattleField.Step(0.3f, brute);
+        Assert.Same(knight, attack.getCurrentEnemy());
+        Assert.True(knight.getDurationEffectManager().hasActiveEffect(ID.EFFECT_HP_REGEN_PERCENTAGE));
+    }
+
+    [Fact]
+    public void He_blocks_dazzles_and_strikes_back()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, ShieldMastery, ShiningArmor, BlockCounter);
+        var skills = knight.getSkillController()!;
+        var effects = knight.getDurationEffectManager();
+        Assert.Equal(skills.getSkillByIndex(ShieldMastery)!.GetAttributeValue(IDs.ATT_SKILL_BLOCK_CHANCE), effects.getEffectValue(ID.EFFECT_BLOCK_CHANCE));
+
+        TGame.raiseEvent(new GameCharacterSpawn(knight));
+        Assert.Equal(skills.getSkillByIndex(ShiningArmor)!.GetAttributeValue(IDs.ATT_SKILL_BLIND_CHANCE), effects.getEffectValue(ID.EFFECT_EVASION));
+
+        var enemy = field.Victim(2);
+        knight.addEffect(this, ID.EFFECT_EVASION, 100, 100);
+        for (var hit = 0; hit < 100; hit++) knight.getHit(new AttackInfo { killer = enemy, damage = 1 }, false);
+        Assert.Equal(0, knight.Lost());
+        var chance = skills.getSkillByIndex(BlockCounter)!.GetAttributeValue(IDs.ATT_SKILL_BLOCK_COUNTER_CHANCE);
+        Assert.InRange(enemy.Lost() / 100, chance / 3, chance * 3);
+    }
+}
