@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.Game;
 
 namespace Varrow.AutoPlay;
@@ -13,10 +14,12 @@ public sealed class Player(Playthrough game)
     /// <summary>A boss that won is tried again with so many times the strength.</summary>
     private const double StrongerBy = 1.3;
 
-    private float untilLook;
+    private readonly Random random = new(1);
+    private float untilLook, untilTap;
+    private bool isTouching;
     private BigNumberAlpha strengthAtLoss;
 
-    /// <summary>How often a second the player strikes. The battle has no strike yet, so they do nothing.</summary>
+    /// <summary>How often a second the player strikes, here and there on the road, where the gold lies. At most every other frame.</summary>
     public float TapsPerSecond { get; init; }
 
     /// <summary>Levels bought.</summary>
@@ -27,12 +30,24 @@ public sealed class Player(Playthrough game)
 
     public void Play(float seconds)
     {
+        if (TapsPerSecond > 0) Tap(seconds);
         untilLook -= seconds;
         if (untilLook > 0 || game.Battle is not { } battle || !battle.isGameRunning()) return;
         untilLook = SecondsBetweenLooks;
         FillPlaces(battle);
         while (FindBest() is { } best && Buy(best)) Purchases++;
         ThinkOfBoss(battle);
+    }
+
+    private void Tap(float seconds)
+    {
+        untilTap -= seconds;
+        var input = game.World.Input;
+        if (isTouching) input.ReportRelease(input.Pointer);
+        isTouching = !isTouching && untilTap <= 0;
+        if (!isTouching) return;
+        untilTap = Math.Max(0, untilTap + 1 / TapsPerSecond);
+        input.ReportPress(new Vector2(random.Next(200, 1700), random.Next(280, 500)));
     }
 
     private void FillPlaces(GameManager battle)

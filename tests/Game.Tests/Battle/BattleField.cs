@@ -29,10 +29,11 @@ internal sealed class BattleField : IDisposable
     public GameCharacterController Enemy(float x, params (int, float)[] attributes) => Enemy(x, new Fighter(HeroType.CHAR_MONSTER, attributes));
     public GameCharacterController Enemy(float x, Fighter record, int id = Imp) => Place(Game.getPoolsManager().obtainEnemy(id)!, record, x);
 
-    /// <summary>The first king, through his place, so that he leads the player's side.</summary>
-    public GameCharacterController King(float x = 0)
+    /// <summary>A king, through his place, so that he leads the player's side and the player strikes in his way.</summary>
+    public GameCharacterController King(float x = 0, int id = IDs.LEADER_KING)
     {
-        Run.Mode.equipKing(0);
+        Run.Mode.equipKing(id);
+        Game.tapController.init(Game);
         Game.refreshEquip(true);
         Game.getAlliesEquipManager().update(0);
         var king = Game.getMyTower(GameCharacterType.ALLIES)!;
