@@ -9,8 +9,7 @@ public sealed class CurrencyShow : Component
 {
     public const string GainColor = "C8F06A";
 
-    private const int MostSubTexts = 5;
-    private const float Drift = 60, DriftSeconds = 1, FadesFrom = 0.75f;
+    private const float DriftLength = 60, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
 
     /// <summary>From the middle of the value to the gain, beside the value's width.</summary>
     private const float Gap = 40, GapOfShortValue = 80, ShortValue = 100;
@@ -18,13 +17,9 @@ public sealed class CurrencyShow : Component
     /// <summary>For a row of them.</summary>
     public static readonly Template<CurrencyShow> Template = new("Currency", (item, show) => show.Build(Kit.Chip(item, Spot.Fill(), "", ""))) { Size = new Vector2(194, 54) };
 
-    private static readonly Template<Label> GainTemplate = new("Gain", (item, gain) =>
-    {
-        (gain.Size, gain.Outline, gain.OutlineColor, gain.Tint) = (30, 0.105f, KitColors.Ink, ColorHelper.HexToColor(GainColor));
-        gain.Align = Align.Center;
-    }) { Size = new Vector2(90, 40), StartsInactive = true };
-
-    private readonly List<Label> mSubTexts = [];
+    private Label subText = null!;
+    private BigNumberAlpha gained;
+    private double gainedSince;
     private Image mImgCurrencyIcon = null!;
     private Label mTxtValuePro = null!;
     private bool mCreatedEvent;
@@ -58,40 +53,36 @@ public sealed class CurrencyShow : Component
     public RectArea GetIconRect() => mImgCurrencyIcon.Rect;
     public RectArea GetValueRect() => mTxtValuePro.Rect;
 
-    /// <summary>Losses do not drift.</summary>
+    /// <summary>Losses do not drift. What comes in quick succession drifts as one sum, so that it can be read.</summary>
     public void ShowSubText(BigNumberAlpha pValue)
     {
-        if (pValue > BigNumberAlpha.Zero) ShowSubText("+" + pValue.GetKKKString());
+        if (pValue <= BigNumberAlpha.Zero) return;
+        var now = World.Clock.Time;
+        if (!subText.IsActive() || now - gainedSince > SecondsOfOneGain) (gained, gainedSince) = (BigNumberAlpha.Zero, now);
+        gained += pValue;
+        var isBig = GameData.getInstance().currencyGroup.IsBigCurrency(currencyType);
+        subText.Text = "+" + (isBig ? gained.GetKKKString() : gained.ToInt().ToString(CultureInfo.InvariantCulture));
+        if (gained == pValue) Drift();
     }
 
-    public void ShowSubText(long pValue)
+    private void Drift()
     {
-        if (pValue > 0) ShowSubText("+" + pValue.ToString(CultureInfo.InvariantCulture));
-    }
-
-    public void ShowSubText(string pText)
-    {
-        if (mSubTexts.Count == 0) mSubTexts.Prepare(GainTemplate, Object, 1);
-        var label = mSubTexts.Obtain(Object, MostSubTexts);
-        World.Tweens.CancelAll(label.Object);
-        label.Object.MoveToFront();
-        label.Object.Position = mTxtValuePro.Object.Position;
         var width = mTxtValuePro.Rect.Width;
-        var start = label.Rect.AnchoredPosition + new Vector2(width + (width < ShortValue ? GapOfShortValue : Gap), 0);
-        label.Text = pText;
-        label.SetActive(true);
+        var start = mTxtValuePro.Rect.AnchoredPosition + new Vector2(width + (width < ShortValue ? GapOfShortValue : Gap), 0);
+        World.Tweens.CancelAll(subText.Object);
+        subText.SetActive(true);
         World.Tweens.Value(0, 1, DriftSeconds, t =>
         {
-            label.Rect.AnchoredPosition = start + new Vector2(Drift * t, 0);
-            label.Alpha = t < FadesFrom ? 1 : (1 - t) / (1 - FadesFrom);
-        }, label.Object).OnComplete(() => label.SetActive(false));
+            subText.Rect.AnchoredPosition = start + new Vector2(DriftLength * t, 0);
+            subText.Alpha = t < FadesFrom ? 1 : (1 - t) / (1 - FadesFrom);
+        }, subText.Object).With(Easing.Linear).OnComplete(() => subText.SetActive(false));
     }
 
     protected override void OnEnable() => Refresh();
 
     protected override void OnDisable()
     {
-        if (this.Exists()) mSubTexts.Free();
+        if (subText.Exists()) subText.SetActive(false);
         DestroyEvents();
     }
 
@@ -112,9 +103,14 @@ public sealed class CurrencyShow : Component
     {
         if (e.currencyId != currencyType) return;
         Refresh();
-        if (e.additionalValueBig is { } big) ShowSubText(big);
-        else ShowSubText(e.additionalValue);
+        ShowSubText(e.additionalValueBig ?? new BigNumberAlpha(e.additionalValue));
     }
 
-    private void Build(ChipView chip) => (Chip, mImgCurrencyIcon, mTxtValuePro) = (chip, chip.Icon, chip.Value);
+    private void Build(ChipView chip)
+    {
+        (Chip, mImgCurrencyIcon, mTxtValuePro) = (chip, chip.Icon, chip.Value);
+        subText = Kit.Text(chip.Object, new Spot(0, 0, 110, 40), "", 30);
+        subText.Tint = ColorHelper.HexToColor(GainColor);
+        subText.SetActive(false);
+    }
 }
