@@ -27,6 +27,33 @@ public sealed class ScreenScenes : SceneSet
             main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT));
             main.showUpgradeSkillDetailPanel(main.Object.FindComponentInChildren<UpgradeSkillButton>()!);
         });
+        Open("prestige", main =>
+        {
+            GameData.getInstance().currencyGroup.addGem(500);
+            GameData.getInstance().currencyGroup.addHoly(3180);
+            main.showGoHomePanel();
+        });
+        Open("prestige/far", main =>
+        {
+            GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(175);
+            main.showGoHomePanel();
+        });
+        Open("prestige/early", main =>
+        {
+            GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(12);
+            main.showGoHomePanel();
+        });
+        Open("offline", main => main.ShowOfflinePopup(new BigNumberAlpha(1240000), 0));
+        Open("offline/video", main =>
+        {
+            main.World.SetSingleton<AdsHelper>(new AlwaysReady());
+            main.ShowOfflinePopup(new BigNumberAlpha(1240000), 0);
+        });
+    }
+
+    private sealed class AlwaysReady : AdsHelper
+    {
+        public override bool IsVideoRewardedAdReady(RewardedAdNetwork network) => true;
     }
 
     private void Open(string name, Action<MainPanel> open) => Add(name, world => BattleScreenScenes.Late(world, () => open(MainPanel.instance!)));

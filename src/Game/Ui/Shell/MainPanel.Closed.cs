@@ -8,7 +8,6 @@ public sealed partial class MainPanel
 {
     public void ShowBuildingPanel() => RefreshOrders();
     public void ShowDailyCheckinPanel() { }
-    public void showGoHomePanel() { }
 
     /// <summary>Nobody can enter it yet: it stands on its meadow.</summary>
     private static void DrawCastle(SceneObject home)
@@ -21,9 +20,6 @@ public sealed partial class MainPanel
         }
         Kit.Icon(home, new Spot(0, 40, 780, 780, Align.Bottom), "castle");
     }
-
-    /// <summary>There is no popup yet: it is paid at once.</summary>
-    public void ShowOfflinePopup(BigNumberAlpha gold, int stage) => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, gold, 0));
 
     /// <summary>There is no popup yet: the rewards are given, and the endless battle goes on.</summary>
     public void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime)

@@ -12,6 +12,8 @@ public sealed partial class MainPanel
     public SelectCharacterPanel? SelectCharacterPanel => GetCachedPanel(Game.SelectCharacterPanel.Template);
     public UpgradeSkillPanel? UpgradeSkillPanel => GetCachedPanel(Game.UpgradeSkillPanel.Template);
     public UpgradeSkillDetailPanel? UpgradeSkillDetailPanel => GetCachedPanel(Game.UpgradeSkillDetailPanel.Template);
+    public GoHomePanel? GoHomePanel => GetCachedPanel(Game.GoHomePanel.Template);
+    public OfflinePopup? OfflinePopup => GetCachedPanel(Game.OfflinePopup.Template);
     public HintWidget? HintWidget => mHintWidget.Exists() ? mHintWidget : null;
 
     public void ShowMessagePopup(MessagesPopup.Message message) => PushPanelToTop(Game.MessagesPopup.Template).InitMessage(message);
@@ -27,6 +29,8 @@ public sealed partial class MainPanel
     public void showUpgradePanel() => PushPanelToTop(Game.UpgradeSkillPanel.Template).ChangeTab(Game.UpgradeSkillPanel.UpgradeSkillTab.Upgrade, null);
     public void showUpgradeSkillPanel(HeroData hero) => PushPanelToTop(Game.UpgradeSkillPanel.Template).ChangeTab(Game.UpgradeSkillPanel.UpgradeSkillTab.Skill, hero);
     public void showUpgradeSkillDetailPanel(UpgradeSkillButton button) => PushPanelToTop(Game.UpgradeSkillDetailPanel.Template).setData(button);
+
+    public void showGoHomePanel() => PushPanelToTop(Game.GoHomePanel.Template);
 
     /// <param name="pTarget">Null: in the middle of the screen.</param>
     /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>

@@ -49,6 +49,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
         TGame.addListener<StartNewDayEvent>(OnStartNewDay);
+        TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
         InitPanels();
     }
 
@@ -183,6 +184,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         if (hasBattle) return;
         hasBattle = true;
         GameData.getInstance().checkinGroup.StartDailyCheckinRoutine();
+        GameData.getInstance().challengeGroup.CheckMilestonePassed();
         foreach (var show in afterStart) show();
         afterStart.Clear();
     }

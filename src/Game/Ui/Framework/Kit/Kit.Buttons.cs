@@ -54,6 +54,16 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>A price on a darker field, for a button that also shows something else.</summary>
+    public static Label PriceField(SceneObject face, Spot spot, string icon, string price)
+    {
+        var field = Draw(face, spot, new Art("button_field"), "Price");
+        field.CatchesTouches = false;
+        var side = spot.Height * 0.84f;
+        Icon(field.Object, At(-spot.Width / 2 + side * 0.62f, 0, side, side), icon);
+        return Text(field.Object, At(side / 2, 0, spot.Width - side - 16, spot.Height), price, 34);
+    }
+
     /// <summary>An icon above its label, 128 x 112; without a label the icon alone, 84 x 78.</summary>
     public static ExtButton SquareButton(SceneObject parent, Spot spot, string icon, string text = "", ButtonColor color = ButtonColor.Violet)
     {

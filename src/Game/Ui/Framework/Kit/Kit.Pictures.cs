@@ -10,21 +10,42 @@ public static partial class Kit
     /// <summary>An ink frame around rays in the colour of the rarity. Figures go below what is returned, and stand on a meadow.</summary>
     public static SceneObject Picture(SceneObject parent, Spot spot, int rarity, bool hasMeadow = false)
     {
-        var root = Area(parent, spot, "Picture").Object;
-        var view = Area(root, Spot.Fill(8), "View").Object;
-        view.Add<ClipArea>();
-        Area(view, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
+        var inside = Framed(parent, spot);
+        Area(inside, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
         if (hasMeadow)
         {
-            var hill = Icon(view, At(0, 0, spot.Width * 1.6f, spot.Height * 0.62f), "disc_plain");
+            var hill = Icon(inside, At(0, 0, spot.Width * 1.6f, spot.Height * 0.62f), "disc_plain");
             (hill.KeepsAspect, hill.Tint) = (false, Color.Rgb(0xB7E06E));
             hill.Rect.Anchor(0.5f, 0);
             hill.Rect.AnchoredPosition = new Vector2(0, -spot.Height * 0.12f);
         }
-        var inside = Area(view, Spot.Fill(), "Inside").Object;
+        return Area(inside, Spot.Fill(), "Inside").Object;
+    }
+
+    /// <summary>The same frame around a drawn place. Who is there goes below what is returned.</summary>
+    public static SceneObject Scenery(SceneObject parent, Spot spot, string sprite)
+    {
+        var inside = Framed(parent, spot);
+        Area(inside, Spot.Fill(-4), sprite).Object.Add<Image>(i => (i.Sprite, i.CatchesTouches) = (FindSprite(sprite), false));
+        return inside;
+    }
+
+    /// <summary>Somebody who stands there and moves a little.</summary>
+    public static SkeletonGraphic Figure(SceneObject parent, float x, float y, string name, float scale, bool facesLeft = false)
+    {
+        var place = Area(parent, At(x, y, 0, 0), name).Object;
+        place.LocalScale = new Vector2(facesLeft ? -scale : scale, scale);
+        return place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Current.Services.Content.FindFigure(name), "idle1"));
+    }
+
+    private static SceneObject Framed(SceneObject parent, Spot spot)
+    {
+        var root = Area(parent, spot, "Picture").Object;
+        var view = Area(root, Spot.Fill(8), "View").Object;
+        view.Add<ClipArea>();
         var frame = Draw(root, Spot.Fill(), PictureArt, "Frame");
         (frame.HasCenter, frame.CatchesTouches) = (false, false);
-        return inside;
+        return view;
     }
 
     /// <summary>A name in the colour of the rarity, 35 below the upper edge of its picture.</summary>
