@@ -34,15 +34,15 @@ public sealed class GiftManager : Component, IFixedUpdate
     }
 
     /// <summary>Falls from the sky, all over the field.</summary>
-    public void Drop(RewardInfo pReward, int pNumberOfDropout)
+    public void Drop(RewardInfo pReward, int pNumberOfDropout) => Scatter(Split(pReward, pNumberOfDropout));
+
+    /// <summary>The same for what the player already has: its pieces are worth nothing.</summary>
+    public void DropPaid(RewardInfo pReward, int pNumberOfDropout)
     {
-        foreach (var piece in Split(pReward, pNumberOfDropout))
-        {
-            var (center, half) = (Camera.getCameraCenter(), Camera.getSize() / 2);
-            piece.DropToGround(new Vector2(
-                MathUtils.random(center.X - half.X + 4, center.X + half.X - 4),
-                MathUtils.random(center.Y - half.Y + 0.5f, center.Y + 0.5f)));
-        }
+        if (!HasField) return;
+        var pieces = Split(pReward, pNumberOfDropout);
+        foreach (var piece in pieces) piece.isPaid = true;
+        Scatter(pieces);
     }
 
     /// <summary>Collects the gold of the run that ends. Everything else stays for the next one.</summary>
@@ -109,6 +109,17 @@ public sealed class GiftManager : Component, IFixedUpdate
             if (mGiftsPool[i] is not { Object.IsActive: true, collected: false, canBePickedUp: true } piece) continue;
             var at = piece.Object.Position;
             if (MathF.Abs(at.X - point.X) < Reach && MathF.Abs(at.Y - point.Y) < Reach) piece.PickUp(true, false);
+        }
+    }
+
+    private static void Scatter(List<ThrowedOutGift> pieces)
+    {
+        foreach (var piece in pieces)
+        {
+            var (center, half) = (Camera.getCameraCenter(), Camera.getSize() / 2);
+            piece.DropToGround(new Vector2(
+                MathUtils.random(center.X - half.X + 4, center.X + half.X - 4),
+                MathUtils.random(center.Y - half.Y + 0.5f, center.Y + 0.5f)));
         }
     }
 

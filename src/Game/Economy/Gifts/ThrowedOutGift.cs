@@ -24,13 +24,16 @@ public sealed class ThrowedOutGift : Component
     public RewardInfo? Reward { get; private set; }
     public bool collected { get; private set; }
 
+    /// <summary>For show: the player had it before it fell.</summary>
+    public bool isPaid { get; set; }
+
     /// <summary>By touch: not in the first moment, so that everybody sees what fell.</summary>
     public bool canBePickedUp => World.Clock.Time >= mTouchableFrom;
 
     /// <param name="pIndex">Within its throw: even ones go to the left.</param>
     public void Init(RewardInfo pReward, int pIndex)
     {
-        (collected, Reward, mIndex, mAutoCollectStopWatch) = (false, pReward, pIndex, 0);
+        (collected, isPaid, Reward, mIndex, mAutoCollectStopWatch) = (false, false, pReward, pIndex, 0);
         mRenderer.Sprite = pReward.icon;
         var size = pReward.type == IDs.REWARD_TYPE_CURRENCY ? CoinSize : OtherSize;
         Object.LocalScale = mRenderer.Sprite == null ? Vector2.One : new Vector2(size / mRenderer.LocalBounds.Size.Y);
@@ -83,7 +86,7 @@ public sealed class ThrowedOutGift : Component
             void Pay()
             {
                 Vanish();
-                LogicGeneral.CollectReward(reward);
+                if (!isPaid) LogicGeneral.CollectReward(reward);
             }
         }
 

@@ -26,7 +26,7 @@ public sealed partial class GoHomePanel
 
         var wayHome = Kit.Scenery(root, new Spot(-286, 173, 820, 398), "way_home");
         Kit.Icon(wayHome, new Spot(266, 26, 230, 240), "castle");
-        Kit.Figure(wayHome, -278, -172, "dog", 1);
+        Kit.Figure(wayHome, -262, -174, "dog", 2);
 
         tStagePassed = Stat(0, "milestone_flag", Localization.ID.STAGE_PASSED);
         tPlayTime = Stat(1, "clock_mark", Localization.ID.PLAYTIME);

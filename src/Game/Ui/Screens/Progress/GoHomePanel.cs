@@ -32,7 +32,7 @@ public sealed partial class GoHomePanel : MyVarrowBasePanel
         else foreach (var item in milestoneScrollView.GetListItem()) ((GoHomeMilestone)item).Refresh();
 
         updateTimerUI();
-        var stage = Mode.currentStage;
+        var stage = Mode.CurrentStageData.CurrentStage;
         tStagePassed.Text = FormattableString.Invariant($"x{stage - 1}");
         var plain = new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier();
         mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD));
@@ -94,5 +94,6 @@ public sealed partial class GoHomePanel : MyVarrowBasePanel
     {
         Back();
         GameManager.instance!.prestige(holyDrops);
+        GiftManager.instance.DropPaid(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_HOLYDROP, holyDrops, 0), Pieces);
     }
 }

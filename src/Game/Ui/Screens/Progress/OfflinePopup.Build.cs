@@ -35,7 +35,7 @@ public sealed partial class OfflinePopup
         LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_OFFLINE);
         var root = window.Object;
         var night = Kit.Scenery(root, new Spot(0, 131, 796, 316), "night_watch");
-        Kit.Figure(night, 248, -146, "dog", 0.84f, facesLeft: true);
+        Kit.Figure(night, 262, -146, "dog", 1.6f, facesLeft: true);
 
         var stages = Kit.Stat(root, new Spot(-202, -79, 388, 58), 0, "milestone_flag", "", "");
         var bonus = Kit.Stat(root, new Spot(202, -79, 388, 58), 0, "star_gold", "", "");

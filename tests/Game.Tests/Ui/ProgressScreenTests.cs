@@ -1,0 +1,147 @@
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>What the player is paid for being away, for going home and for getting far.</summary>
+public sealed class ProgressScreenTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+    private readonly Videos videos = new();
+
+    public ProgressScreenTests()
+    {
+        FirstRun.Begin(host);
+        host.World.SetSingleton<AdsHelper>(videos);
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static MainPanel Main => MainPanel.instance!;
+    private static GoHomePanel GoHome => Main.GoHomePanel!;
+
+    public void Dispose() => host.Dispose();
+
+    private sealed class Videos : AdsHelper
+    {
+        public bool IsReady { get; set; } = true;
+        public bool IsWatched { get; set; }
+
+        public override bool IsVideoRewardedAdReady(RewardedAdNetwork network) => IsReady;
+        public override void ShowVideoRewardedAd(Action<bool> onCompleted, RewardedAdNetwork network) => onCompleted(IsWatched);
+    }
+
+    /// <summary>What the purse holds when the window has been closed.</summary>
+    private BigNumberAlpha Close(int currency)
+    {
+        host.Run(0.5f);
+        host.World.Life.ReportClosing();
+        return Data.currencyGroup.GetValue(currency);
+    }
+
+    [Theory]
+    [InlineData("collect", 1000)]
+    [InlineData("collect twice", 1000)]
+    [InlineData("watch", 2000)]
+    [InlineData("leave the video", 0)]
+    [InlineData("no video after all", 1000)]
+    [InlineData("close the window", 1000)]
+    [InlineData("be away again", 1500)]
+    [InlineData("be away again while it leaves", 1500)]
+    public void Gold_earned_while_away_is_paid_once(string way, int paid)
+    {
+        Main.ShowOfflinePopup(1000, 0);
+        host.Run(0.5f);
+        var popup = Main.OfflinePopup!;
+        switch (way)
+        {
+            case "collect":
+                popup.BtnOk.Click();
+                break;
+            case "collect twice":
+                popup.BtnOk.Click();
+                popup.BtnOk.Click();
+                break;
+            case "watch" or "leave the video":
+                videos.IsWatched = way == "watch";
+                popup.BtnDoubleOk.Click();
+                break;
+            case "no video after all":
+                videos.IsReady = false;
+                popup.BtnDoubleOk.Click();
+                break;
+            case "be away again":
+                Main.ShowOfflinePopup(500, 0);
+                popup.BtnOk.Click();
+                break;
+            case "be away again while it leaves":
+                popup.BtnOk.Click();
+                Main.ShowOfflinePopup(500, 0);
+                host.Run(0.5f);
+                Assert.True(popup.IsShowing);
+                break;
+        }
+        Assert.Equal(paid, Close(IDs.CURRENCY_GOLD));
+    }
+
+    [Fact]
+    public void Only_its_buttons_close_the_popup_for_gold_earned_while_away()
+    {
+        videos.IsReady = false;
+        Main.ShowOfflinePopup(10, 0);
+        Assert.False(Main.IsActive);
+        Main.ShowOfflinePopup(11, 0);
+        host.Run(0.5f);
+        host.World.Input.ReportBack();
+        host.Run(0.5f);
+        Main.PopAllPanel();
+        host.Run(0.5f);
+        Assert.Equal((true, false), (Main.OfflinePopup!.IsShowing, Main.OfflinePopup.BtnDoubleOk.enabledExt));
+    }
+
+    [Theory]
+    [InlineData(19, 0, false, false)]
+    [InlineData(30, 0, true, false)]
+    [InlineData(30, 100, true, true)]
+    public void Going_home_is_open_from_its_milestone_on_and_doubled_for_gems(int stage, int gems, bool canGo, bool canDouble)
+    {
+        OpenOn(stage, gems);
+        Assert.Equal((canGo, canDouble), (GoHome.btnGoHome.enabledExt, GoHome.btnDoubleReward.enabledExt));
+    }
+
+    [Theory]
+    [InlineData(false, 200)]
+    [InlineData(true, 400)]
+    public void Going_home_pays_at_once_and_only_once(bool isDouble, int paid)
+    {
+        OpenOn(30, 130);
+        (isDouble ? GoHome.btnDoubleReward : GoHome.btnGoHome).Click();
+        Assert.Equal((1, paid, isDouble ? 30 : 130), (Data.CurrentGameMode().currentStage, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).ToInt(), Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
+        host.Run(3);
+        Assert.Equal(paid, Close(IDs.CURRENCY_HOLYDROP));
+    }
+
+    [Fact]
+    public void Reached_milestones_are_paid_and_shown_when_nothing_else_is_open()
+    {
+        OpenOn(1, 0);
+        Data.CurrentGameMode().CurrentStageData.jumpStage(9);
+        GameManager.instance!.startGame(Data.CurrentGameMode());
+        host.Run(0.5f);
+        Assert.False(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
+        GoHome.Back();
+        host.Run(0.5f);
+        Assert.True(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
+        Assert.True(Main.RewardsPopup!.IsShowing);
+    }
+
+    private void OpenOn(int stage, int gems)
+    {
+        var at = Data.CurrentGameMode().CurrentStageData;
+        at.jumpStage(stage - at.CurrentStage);
+        Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
+        Data.currencyGroup.addGem(gems);
+        Main.showGoHomePanel();
+        host.Run(0.5f);
+    }
+}
