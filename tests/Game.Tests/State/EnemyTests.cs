@@ -14,6 +14,20 @@ public class EnemyTests
         Assert.Equal(hp, enemy.getHP().readableValue, hp * 1e-4f);
     }
 
+    /// <summary>Base 10, 20 % more gold; the gold monster's own bonus multiplies the percents, if there is one.</summary>
+    [Theory]
+    [InlineData(0, 0, 12)]
+    [InlineData(IDs.ENEMIES_99, 0, 12)]
+    [InlineData(IDs.ENEMIES_99, 3, 16)]
+    public void Artifacts_raise_the_bounty(int id, float monsterBonus, float gold)
+    {
+        using var run = new GameRun();
+        run.Data.artifactGroup.getNormalEnemyArtifactBonus().setAttribute(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 20)
+            .setAttribute(IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, monsterBonus).setAttribute(IDs.ATT_ARTIFACT_ENEMY_HEALTH, 10);
+        var enemy = new EnemyData(id, "", IDs.E_TYPE_NORMAL, [new AttributeParse { id = IDs.ATT_BASE_GOLD_DROP, value = 10 }, new AttributeParse { id = IDs.ATT_BASE_HP, value = 100 }]);
+        Assert.Equal((gold, 90), (enemy.getBounty(null)!.Value.readableValue, enemy.getHP().readableValue));
+    }
+
     [Fact]
     public void All_kinds_are_there_and_pay_their_coins()
     {

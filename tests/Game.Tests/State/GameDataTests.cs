@@ -75,6 +75,7 @@ public class GameDataTests
             Assert.Equal(80, run.Data.currencyGroup.food);
 
             Assert.True(run.Data.ImportData(copy));
+            Assert.Equal(before, store.GetString("gD.before"));
             Assert.Equal((0, 25, 7), (run.Data.currencyGroup.food, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), run.Mode.currentStage));
             run.Data.saveGame();
         }

@@ -14,6 +14,23 @@ public class RewardTests
         Assert.Equal((4, 300), (run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), run.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD).ToInt()));
     }
 
+    /// <summary>Gold without an amount of its own is worth so many waves, at the stage of each grant.</summary>
+    [Fact]
+    public void Gold_in_waves_is_worth_the_stage_and_gets_its_bonus_once()
+    {
+        using var run = new GameRun();
+        BigNumberAlpha Given(RewardInfo reward) => LogicGeneral.CollectReward(reward)!.bigAmount!.Value;
+        var wave = Given(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, 1));
+        var gold = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, 3);
+        gold.SetBonus(50);
+        Assert.Equal(4.5f, (Given(gold) / wave).readableValue, 1e-3f);
+        Assert.Equal(5.5f, (run.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) / wave).readableValue, 1e-3f);
+
+        Assert.Null(gold.bigAmount);
+        run.Mode.CurrentStageData.matchInfo(1, 4, 0);
+        Assert.True(Given(gold) > wave * 6);
+    }
+
     /// <summary>Nobody must read "you got ..." for something that went nowhere.</summary>
     [Theory]
     [InlineData(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_REAL)]
