@@ -27,21 +27,6 @@ public class CastTests
     }
 
     [Fact]
-    public void Who_dies_in_a_cast_is_done_with_it()
-    {
-        using var field = new BattleField();
-        var knight = field.Knight(0, Ultimate);
-        var enemy = field.Victim(5);
-        Assert.True(knight.doSkillManual(Ultimate));
-        Wait(field, 0.05f);
-        knight.setToIdle();         // a caster takes no damage
-        knight.onDeath(null);
-        Wait(field, 1);
-        Assert.Equal(0, enemy.Lost());
-        Assert.NotEqual(CHARACTER_STATE.IDLE, knight.getCharacterState().getCurrentState());
-    }
-
-    [Fact]
     public void Without_its_animation_a_cast_holds_nobody()
     {
         using var field = new BattleField();

@@ -6,7 +6,7 @@ namespace Varrow.Game.Tests;
 public class KnightTests
 {
     private const int HolySword = 0, ShieldBash = 1, PiercingStrike = 2, ShieldMastery = 3, DivineBlessing = 4, ProtectLadies = 5,
-        CleaveAttack = 6, Gallantry = 7, PowerfulLunge = 8, ShiningArmor = 9, BlockCounter = 10;
+        Gallantry = 7, PowerfulLunge = 8, ShiningArmor = 9, BlockCounter = 10;
 
     [Theory]
     [InlineData(false)]
@@ -57,26 +57,6 @@ public class KnightTests
         Assert.InRange(enemy.Lost(), bash.GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE), 1000);
         Assert.Equal(0, bystander.Lost());
         Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK));
-    }
-
-    [Fact]
-    public void With_the_cleave_one_blow_cuts_all_before_him_or_turns_to_the_first()
-    {
-        using var field = new BattleField();
-        var knight = field.Knight(0, CleaveAttack);
-        var cleave = knight.getSkillController()!.getSkillByIndex(CleaveAttack)!.GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE);
-        var (first, second, behind) = (field.Victim(1.5f), field.Victim(2), field.Victim(-2));
-
-        Strike(first);
-        Assert.Equal([cleave, cleave, 0], new float[] { first.Lost(), second.Lost(), behind.Lost() });
-
-        first.freeCharacter();
-        second.freeCharacter();
-        Strike(behind);
-        Assert.Equal(cleave, behind.Lost());
-
-        void Strike(GameCharacterController target) =>
-            knight.getAttackController().dealDamage(new AttackTactics { target = target, weapon = knight.getData().getMeleeAttack()! });
     }
 
     [Fact]

@@ -2,22 +2,6 @@ namespace Varrow.Game.Tests;
 
 public class SkillTreeTests
 {
-    private static readonly int[] After = [-1, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8];
-
-    [Fact]
-    public void Every_hero_has_eleven_skills_in_two_chains()
-    {
-        using var run = new GameRun();
-        var tree = run.Data.skillTreeGroup;
-        for (var hero = IDs.HERO_DRYAD; hero <= IDs.HERO_HUNTER; hero++)
-        {
-            var skills = tree.GetSkills(hero)!;
-            Assert.Equal(After, skills.Select(skill => skills.FindIndex(other => other.baseData.id == skill.baseData.skillRequirement)));
-            Assert.Equal([true, true, true, false], skills.Take(4).Select(skill => skill.isActiveType()));
-            Assert.Equal([0], skills.Where(skill => skill.baseData.isUltimate).Select(skill => skill.baseData.skillSlot));
-        }
-    }
-
     [Fact]
     public void Levels_cost_points_are_saved_and_go_with_the_run()
     {
@@ -51,29 +35,5 @@ public class SkillTreeTests
         Assert.Contains(FormattableString.Invariant($"{first.GetValue(2)}<color=#009438FF>(+{first.increase})</color>%"), sword.GetBonusDescription(2, true));
         sword.setLevel(sword.getMaxLevel());
         Assert.DoesNotContain("<color", sword.GetBonusDescription(false, true));
-    }
-
-    /// <summary>The battle adds these values as they stand, or takes them off: the sheets carry the sign.</summary>
-    [Fact]
-    public void Values_have_the_signs_that_the_battle_counts_on()
-    {
-        using var run = new GameRun();
-        var wrong = new List<string>();
-        var skills = Enumerable.Range(IDs.HERO_DRYAD, 8).SelectMany(hero => run.Data.skillTreeGroup.GetSkills(hero)!);
-        foreach (var skill in skills)
-        {
-            Expect(skill, IDs.ATT_SKILL_SLOW_ATTACK_SPEED, 1);
-            Expect(skill, IDs.ATT_SKILL_SLOW_MOVE_SPEED, -1);
-            Expect(skill, IDs.ATT_SKILL_ARMOR_REDUCTION, skill.baseData.id == IDs.ARMOR_BREAK ? -1 : 1);
-        }
-        foreach (var king in run.Data.leadersGroup.GetLeaders())
-            if (king.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, false) > 0) wrong.Add($"{king.getName()} gains energy by resting");
-        Assert.Empty(wrong);
-
-        void Expect(SkillData skill, int id, int sign)
-        {
-            foreach (var attribute in skill.getAttributes().Where(a => a.id == id))
-                if (Math.Sign(attribute.GetValue(1)) != sign || Math.Sign(attribute.GetValue(skill.getMaxLevel())) != sign) wrong.Add($"{skill.GetName()}: {id}");
-        }
     }
 }

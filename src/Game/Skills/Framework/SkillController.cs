@@ -145,10 +145,10 @@ public abstract class SkillController : Component
     public void resetGame()
     {
         mSkillAura?.disappear();
-        resetSkillCooldown(false);
+        resetAllSkills(false);
     }
 
-    public void resetSkillCooldown(bool pActiveOnly)
+    public void resetAllSkills(bool pActiveOnly)
     {
         foreach (var skill in mSkillList)
             if (!pActiveOnly || skill.isActiveType()) skill.resetSkill();
