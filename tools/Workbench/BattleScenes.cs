@@ -18,7 +18,7 @@ public sealed class BattleScenes : SceneSet
 
     /// <summary>The first or the boss wave of a stage, after the splash, against five heroes.</summary>
     /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
-    private static void StartAt(World world, string rest, bool hasBoss)
+    internal static void StartAt(World world, string rest, bool hasBoss)
     {
         var numbers = Array.ConvertAll(rest.Split('/'), text => int.Parse(text, CultureInfo.InvariantCulture));
         var stage = numbers[0];

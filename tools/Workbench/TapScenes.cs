@@ -4,11 +4,14 @@ using Varrow.Game;
 
 namespace Varrow.Workbench;
 
-/// <summary>The real game, and a hand that taps. Look at it from the ninth second on.</summary>
+/// <summary>The real game, and a hand that plays it. Look at it from the twelfth second on.</summary>
 public sealed class TapScenes : SceneSet
 {
     /// <summary>The first enemies are in sight.</summary>
-    private const float Start = 9;
+    private const float Start = 12;
+
+    /// <summary>Many enemies, and a company that needs some help.</summary>
+    private const string Stage = "14/9";
 
     public TapScenes()
     {
@@ -22,14 +25,14 @@ public sealed class TapScenes : SceneSet
         Add("taps/princess-ultimate", world => Play(world, IDs.LEADER_PRINCESS, true));
         Add("taps/gold-rain", world =>
         {
-            GameStart.Begin(world);
+            Play(world, IDs.LEADER_PRINCE, false);
             world.Delayed.After(Start, () => GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(3000), 0), 20));
         });
     }
 
     private static void Play(World world, int king, bool isFull)
     {
-        GameStart.Begin(world);
+        BattleScenes.StartAt(world, Stage, false);
         var hand = world.Create("Hand");
         world.Scenes.KeepAcrossLoads(hand);
         hand.Add<Hand>(h => (h.King, h.IsFull) = (king, isFull));
@@ -49,6 +52,7 @@ public sealed class TapScenes : SceneSet
         public void Update(float delta)
         {
             seconds += delta;
+            if (MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
             if (!isEquipped && GameManager.instance is { } battle && battle.isGameRunning()) Equip(battle);
             if (seconds < Start || GameManager.instance?.isGameRunning() != true) return;
             var t = seconds - Start;

@@ -162,6 +162,7 @@ public abstract partial class GameCharacterController
             var boost = mProperties.getBoostGoldDrop();
             if (boost > 1) gold *= boost;
             GiftManager.instance.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, mode.getBaseCurrencyId(), gold, 0), from, record.getBountyCoinQuantity());
+            showGoldText("+" + gold.GetKKKString(), from);
         }
         if (!mCharacterData.isBoss()) return;
         var chance = LogicGeneral.calcBuffValue(Constants.BOSS_GIFT_DROP_CHANCE, mode.getArtifactValue(IDs.ATT_ARTIFACT_BOSS_DROP_CHANCE));
