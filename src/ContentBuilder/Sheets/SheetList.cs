@@ -147,6 +147,8 @@ internal static class SheetList
             .Whole(rows => new[] { CheckinCircle.FIRST_WEEK, CheckinCircle.WEEKLY }.All(circle => rows.Where(r => r.circle == circle).Select(r => r.day).Order().SequenceEqual(Enumerable.Range(1, 7)))
                 ? null : "Both circles need one reward for each of the days 1 to 7."),
 
+        Gifts("CourierRewards"), Gifts("BuildingRewards"), Gifts("BountyRewards"),
+
         new Sheet<MilestoneDefinition>("Milestones", m => m.id).Rewards()
             .Rule("A stage is 1 or more.", m => m.stage > 0)
             .Whole(rows => rows.Any(m => m is { rewardType: IDs.REWARD_TYPE_UNLOCK_FEATURE, rewardId: IDs.FEATURE_PRESTIGE, stage: <= 30 })
@@ -156,6 +158,11 @@ internal static class SheetList
             .Rule("Nothing pays less than 1 times.", m => m.Value >= 1)
             .Whole(rows => Rises(rows.OrderBy(m => m.Stage).Select(m => m.Value)) ? null : "The values must rise with the stages."),
     ];
+
+    private static Sheet<GiftDefinition> Gifts(string name) => new Sheet<GiftDefinition>(name, g => g.id).Rewards()
+        .Rule("rate must be above 0.", g => g.rate > 0)
+        .Rule("Only the courier shows videos.", g => !g.hasAd || name == "CourierRewards")
+        .Whole(rows => rows.Any(g => g is { stageUnlock: <= 1, hasAd: false, limitDaily: <= 0 }) ? null : "One row at least must always be able to come.");
 
     private static Sheet<SkinDefinition> Skins(string name, string owners) => new Sheet<SkinDefinition>(name, s => s.id)
         .Attributes(s => s.Attributes).Refers("ownerId", owners, s => s.ownerId)

@@ -167,7 +167,8 @@ public abstract partial class GameCharacterController
         if (!mCharacterData.isBoss()) return;
         var chance = LogicGeneral.calcBuffValue(Constants.BOSS_GIFT_DROP_CHANCE, mode.getArtifactValue(IDs.ATT_ARTIFACT_BOSS_DROP_CHANCE));
         if (!roll(chance) || GameData.getInstance().giftGroup.RandomizeBountyGift() is not { } gift) return;
-        GiftManager.instance.ThrowUp(gift, from, Math.Min(gift.amount, MostGiftPieces));
+        var reward = new RewardInfo(gift.baseData);
+        GiftManager.instance.ThrowUp(reward, from, Math.Min(reward.amount, MostGiftPieces));
     }
 
     public void showDamageText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pMessage, pPosition);
