@@ -24,6 +24,7 @@ public sealed class BattleScenes : SceneSet
         var stage = numbers[0];
         var level = numbers.Length > 1 ? numbers[1] : Math.Max(1, stage * 2 / 3);
         GameStart.Begin(world);
+        world.Delayed.When(() => MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true }, () => MainPanel.instance!.SelectCharacterPanel!.BtnSelect.Click());
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () =>
         {
             var data = GameData.getInstance();
@@ -35,6 +36,8 @@ public sealed class BattleScenes : SceneSet
             }
             for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
             data.leadersGroup.GetLeaders()[0].levelUpTo(level);
+            foreach (var milestone in data.challengeGroup.GetMilestones())
+                if (milestone.baseData.stage <= stage) milestone.Claim(-1);         // no popup hides the fight
             mode.CurrentStageData.matchInfo(1, stage, 0);
             if (hasBoss) mode.CurrentStageData.toBossWave();
             GameManager.instance!.resetGame(mode.CurrentStageData);

@@ -52,7 +52,6 @@ public sealed class TapScenes : SceneSet
         public void Update(float delta)
         {
             seconds += delta;
-            if (MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
             if (!isEquipped && GameManager.instance is { } battle && battle.isGameRunning()) Equip(battle);
             if (seconds < Start || GameManager.instance?.isGameRunning() != true) return;
             var t = seconds - Start;
