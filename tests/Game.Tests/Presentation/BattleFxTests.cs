@@ -23,7 +23,7 @@ public sealed class BattleFxTests : IDisposable
     public void Every_effect_has_one_template_and_comes_only_in_battle()
     {
         var templates = FxTemplates.InWorld().Concat(FxTemplates.OnCanvas()).ToArray();
-        var classes = typeof(InGameFx).Assembly.GetTypes().Where(t => t.Namespace == typeof(InGameFx).Namespace && t.IsSubclassOf(typeof(InGameFx)) && !t.IsAbstract && t.Name.StartsWith("Fx", StringComparison.Ordinal));
+        var classes = typeof(InGameFx).Assembly.GetTypes().Where(t => t.Namespace == typeof(InGameFx).Namespace && t.IsSubclassOf(typeof(InGameFx)) && !t.IsAbstract && !t.Name.StartsWith("Tap", StringComparison.Ordinal));
         Assert.Equal(classes.OrderBy(t => t.Name), templates.Select(t => t.MainType!).OrderBy(t => t.Name));
         foreach (var template in templates) Assert.Equal(template.MainType, manager.obtainFx(template)!.GetType());
 

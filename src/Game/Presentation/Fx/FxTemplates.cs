@@ -28,6 +28,7 @@ public static class FxTemplates
         Figure<FxA3Charm>("fxCharm", Spot.Head),
         Figure<FxA3CharmHit>("fxCharmHit"),
         Figure<FxA3HexHit>("fxHexHit"),
+        Picture<A3PotionBrewBullet>("bulletPotion"),
         Figure<FxA3PotionBrewHitBuff>("fxPotionGood"),
         Figure<FxA3PotionBrewHitDeBuff>("fxPotionBad"),
         Figure<FxA4HolySword>("fxHolySword"),
@@ -80,6 +81,9 @@ public static class FxTemplates
             else if (spot == Spot.Body) FxAnchors.Add(item, 0.5f, grows: grows);
             also?.Invoke(fx);
         });
+
+    private static Template Picture<T>(string sprite) where T : InGameFx, new() => new Template<T>(typeof(T).Name, (item, fx) =>
+        fx.renderers = [item.Add<SpriteRenderer>(s => s.Sprite = World.Current.Services.Content.FindSprite(sprite))]);
 
     private static Template Graphic<T>(string art, Action<T, SkeletonGraphic>? also = null) where T : InGameFx, new() =>
         new Template<T>(typeof(T).Name, (item, fx) =>

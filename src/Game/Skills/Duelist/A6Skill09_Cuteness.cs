@@ -1,17 +1,13 @@
 namespace Varrow.Game;
 
 /// <summary>Nobody has the heart to strike with full strength while the duelist lives.</summary>
-public sealed class A6Skill09_Cuteness : BasePassiveSkillBehavior
+public sealed class A6Skill09_Cuteness : LastingSkillBehavior
 {
-    private const float UntilRemoved = -1;
-
     public override void onGameCharacterSpawnListener(GameCharacterSpawn pEvent)
     {
-        if (pEvent.character == mCharacter) charmAll();
+        if (pEvent.character == mCharacter) takeHold();
         else dealEffect(pEvent.character);
     }
-
-    public override void onSkillUpgraded() => charmAll();
 
     public override void onDeath()
     {
@@ -24,7 +20,7 @@ public sealed class A6Skill09_Cuteness : BasePassiveSkillBehavior
             pTarget.addEffect(this, ID.EFFECT_BUFF_DAMAGE, UntilRemoved, -GetAttributeValue(IDs.ATT_SKILL_ALL_ENEMY_DAMAGE_DOWN));
     }
 
-    private void charmAll()
+    protected override void takeHold()
     {
         foreach (var enemy in mCharacter.getOpponentArmy()) dealEffect(enemy);
     }

@@ -27,6 +27,17 @@ public static class SkillHits
 
     public static bool CanHit(this GameCharacterController caster, GameCharacterController? target) => target?.canBeTarget(caster.getCharacterType()) == true;
 
+    /// <summary>In the middle of a fight with somebody.</summary>
+    public static bool IsFighting(this GameCharacterController caster) =>
+        caster.getCharacterState().isState(CHARACTER_STATE.ATTACK) && caster.getAttackController().getCurrentEnemy() != null;
+
+    /// <summary>Whether the one it fights stands within a reach of the caster, however near.</summary>
+    public static bool CanHitEnemyWithin(this GameCharacterController caster, float reach)
+    {
+        var attack = caster.getAttackController();
+        return attack.getCurrentEnemy() is { } enemy && caster.CanHit(enemy) && attack.isTargetInAttackRange(new Vector2(0, reach), enemy, true);
+    }
+
     /// <summary>Whether a unit stands in the ellipse of a reach: as wide as that to each side, half as high.</summary>
     public static bool IsWithin(this GameCharacterController target, Vector2 center, float reach) => target.IsWithin(center, reach, 0, 360, true);
 

@@ -6,6 +6,24 @@ internal static class SkillRoster
     /// <summary>Empty for heroes who fight without skills.</summary>
     public static SkillBehavior[] OfHero(int heroId) => heroId switch
     {
+        IDs.HERO_DRYAD =>
+        [
+            new A1Skill01_HealingFairy(), new A1Skill02_LivingArmor(), new A1Skill03_FairyDust(), new A1Skill04_Thorns(),
+            new A1Skill05_DustSpreading(), new A1Skill06_FairyBlessing(), new A1Skill07_FaerieFire(), new A1Skill08_NatureProtection(),
+            new A1Skill09_FairyTrick(), new A1Skill10_FairyBond(), new A1Skill11_EntanglingVines(),
+        ],
+        IDs.HERO_MUSKETEER =>
+        [
+            new A2Skill01_Sniper(), new A2Skill02_Buckshot(), new A2Skill03_AnimedShot(), new A2Skill04_ArmorBullet(),
+            new A2Skill05_SpreadFire(), new A2Skill06_HeadShot(), new A2Skill07_QuickReload(), new A2Skill08_CarefulAim(),
+            new A2Skill09_FixBayonet(), new A2Skill10_LongBarrel(), new A2Skill11_QuickFeet(),
+        ],
+        IDs.HERO_WITCH =>
+        [
+            new A3Skill01_Hex(), new A3Skill02_Charm(), new A3Skill03_PotionBrew(), new A3Skill04_EverlastingLove(),
+            new A3Skill05_CounterMagic(), new A3Skill06_PowerOfLove(), new A3Skill07_Vulnerability(), new A3Skill08_Curse(),
+            new A3Skill09_PotentMixture(), new A3Skill10_SpellCharning(), new A3Skill11_Prophecy(),
+        ],
         IDs.HERO_KNIGHT =>
         [
             new A4Skill01_HolySword(), new A4Skill02_ShieldBash(), new A4Skill03_PiercingStrike(), new A4Skill04_ShieldMastery(),

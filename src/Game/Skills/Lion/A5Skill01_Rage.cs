@@ -14,9 +14,7 @@ public sealed class A5Skill01_Rage : BaseSkillBehavior
 
     protected override string getSkillAnimation() => "skill1";
     protected override void onCast() { }
-
-    public override bool hasTarget() =>
-        mCharacter.getCharacterState().isState(CHARACTER_STATE.ATTACK) && mCharacter.getAttackController().getCurrentEnemy() != null;
+    public override bool hasTarget() => mCharacter.IsFighting();
 
     public override void onGetHit(AttackInfo pInfo, bool pBlocked)
     {

@@ -1,17 +1,8 @@
 namespace Varrow.Game;
 
 /// <summary>Every blow of the lion may stun.</summary>
-public sealed class A5Skill04_Hook : BasePassiveSkillBehavior
+public sealed class A5Skill04_Hook : LastingSkillBehavior
 {
-    private const float UntilRemoved = -1;
-
-    public override void onGameCharacterSpawnListener(GameCharacterSpawn pEvent)
-    {
-        if (pEvent.character == mCharacter) addEffect();
-    }
-
-    public override void onSkillUpgraded() => addEffect();
-
     /// <summary>The chance is the lion's, the seconds go with each of his blows.</summary>
     public override bool onReleaseDamage(ref AttackInfo pInfo, AttackTactics pAttackTactics)
     {
@@ -20,4 +11,6 @@ public sealed class A5Skill04_Hook : BasePassiveSkillBehavior
     }
 
     public void addEffect() => mCharacter.addEffect(this, ID.EFFECT_STUN_CHANCE, UntilRemoved, GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE));
+
+    protected override void takeHold() => addEffect();
 }
