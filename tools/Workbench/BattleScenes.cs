@@ -7,6 +7,8 @@ namespace Varrow.Workbench;
 /// <summary>The game from its start, with a new player, and the places where it is fought.</summary>
 public sealed class BattleScenes : SceneSet
 {
+    private const int StagesPerSkillLevel = 10;
+
     public BattleScenes()
     {
         Add("game", GameStart.Begin);
@@ -16,7 +18,7 @@ public sealed class BattleScenes : SceneSet
             Add("battle/" + background.Name, world => background.Create().setFollowCamera(world.Create("Camera").Add<OrthoCamera>()));
     }
 
-    /// <summary>The first or the boss wave of a stage, after the splash, against five heroes.</summary>
+    /// <summary>The first or the boss wave of a stage, after the splash, against five heroes who know all their skills.</summary>
     /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
     internal static void StartAt(World world, string rest, bool hasBoss)
     {
@@ -33,6 +35,7 @@ public sealed class BattleScenes : SceneSet
             {
                 hero.unlock();
                 hero.levelUpTo(level);
+                foreach (var skill in data.skillTreeGroup.GetSkills(hero.getId())!) skill.setLevel(Math.Min(stage / StagesPerSkillLevel, skill.getMaxLevel()));
             }
             for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
             data.leadersGroup.GetLeaders()[0].levelUpTo(level);
