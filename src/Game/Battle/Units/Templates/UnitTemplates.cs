@@ -18,7 +18,7 @@ public static class UnitTemplates
     /// <summary>By how much more than its body a unit can be tapped.</summary>
     private const float TouchMargin = 0.25f;
 
-    private static readonly Color TrailColor = Color.Rgb(0xFFD58A);
+    private static readonly Color TrailColor = Color.Rgb(0xFF6A3D);
 
     /// <summary>By hero id.</summary>
     internal static readonly UnitLook[] HeroLooks =
@@ -97,7 +97,7 @@ public static class UnitTemplates
         var holder = World.Current.Create("Trail", view);
         holder.LocalPosition = new Vector3(body.Center, 0);
         holder.SetActive(false);
-        return holder.Add<Trail>(trail => (trail.Width, trail.Time, trail.Tint, trail.EndTint) = (body.Size.Y * 0.7f, 0.25f, TrailColor.WithAlpha(0.6f), TrailColor.WithAlpha(0)));
+        return holder.Add<Trail>(trail => (trail.Width, trail.Time, trail.Tint, trail.EndTint) = (body.Size.Y * 0.8f, 0.7f, TrailColor.WithAlpha(0.75f), TrailColor.WithAlpha(0)));
     }
 
     private static HpProgress AddHealthBar(SceneObject view, Vector2 place, float size)
