@@ -43,6 +43,12 @@ public sealed class ScreenScenes : SceneSet
             GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(12);
             main.showGoHomePanel();
         });
+        Open("prestige/gone", main =>
+        {
+            main.showGoHomePanel();
+            main.World.Delayed.After(0.5f, () => main.GoHomePanel!.btnGoHome.Click());
+        });
+        Open("milestones", static _ => { });
         Open("offline", main => main.ShowOfflinePopup(new BigNumberAlpha(1240000), 0));
         Open("offline/video", main =>
         {

@@ -20,15 +20,16 @@ public sealed partial class MainPanel
         else World.Delayed.When(static () => !TutorialsManager.IsShowing, () => PushPanelToTop(popup), OfflineWait);
     }
 
-    /// <summary>They wait until the player looks at the battle.</summary>
+    /// <summary>They wait until the player looks at a running battle.</summary>
     private void OnBreakingMilestone(MilestoneAchievedEvent e) => ShowAfterStart(() =>
-        World.Delayed.When(() => InBattle && !IsActive && !TutorialsManager.IsShowing, ClaimMilestones, MilestoneWait));
+        World.Delayed.When(() => InBattle && !IsActive && !TutorialsManager.IsShowing && GameManager.instance?.isGameRunning() == true, ClaimMilestones, MilestoneWait));
 
+    /// <summary>What has no picture shows itself: a new button.</summary>
     private void ClaimMilestones()
     {
         var rewards = new List<RewardInfo>();
         foreach (var milestone in GameData.getInstance().challengeGroup.GetBreakableMilestones())
-            if (milestone.Claim(-1) is { } reward) rewards.Add(reward);
+            if (milestone.Claim(-1) is { icon: not null } reward) rewards.Add(reward);
         if (rewards.Count > 0) ShowRewardsPopup(rewards);
     }
 }
