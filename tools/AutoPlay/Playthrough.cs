@@ -17,6 +17,9 @@ public sealed class Playthrough : IDisposable
         GameStart.Begin(World);
     }
 
+    /// <summary>Otherwise somebody has to click.</summary>
+    public bool ChoosesKings { get; init; } = true;
+
     public World World => host.World;
     public IKeyValueStore Store => services.Store;
     public ManualTime Time => (ManualTime)services.RealTime;
@@ -31,7 +34,7 @@ public sealed class Playthrough : IDisposable
     {
         host.Frame(seconds);
         // A run waits for its king.
-        if (MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
+        if (ChoosesKings && MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
     }
 
     public void Run(float seconds, float step = 1f / 60)

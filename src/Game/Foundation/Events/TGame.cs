@@ -26,9 +26,9 @@ public sealed class TGame : Component, IUpdate
 
     public static void raiseEvent(GameEvent pEvent) => getInstance()?.mEventDispatcher.raise(pEvent);
 
-    /// <inheritdoc cref="EventDispatcher.addListener{T}"/>
+    /// <summary>Also before the game has started: what a scene holds listens from its creation on.</summary>
     public static void addListener<T>(EventDispatcher.EventDelegate<T> pListener, Component? pOwner = null) where T : GameEvent =>
-        getInstance()?.mEventDispatcher.addListener(pListener, pOwner);
+        newInstance().mEventDispatcher.addListener(pListener, pOwner);
 
     public static void removeListener<T>(EventDispatcher.EventDelegate<T> pListener) where T : GameEvent =>
         getInstance()?.mEventDispatcher.removeListener(pListener);

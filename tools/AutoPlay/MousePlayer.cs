@@ -1,0 +1,172 @@
+using System.Globalization;
+using System.Numerics;
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.AutoPlay;
+
+/// <summary>
+/// Plays with the mouse only: chooses the king, fills the places, levels up, casts, fights a lost boss again, goes home and sets
+/// out anew. Whatever cannot be clicked for long is a dead end, and ends the play.
+/// </summary>
+public sealed class MousePlayer
+{
+    private const float SecondsBetweenLooks = 0.3f, Patience = 60, SecondsBetweenVisits = 30;
+
+    /// <summary>Levels to buy before a boss that won is tried again.</summary>
+    private const int LevelsForBoss = 4;
+
+    private readonly Playthrough game;
+    private readonly Mouse mouse;
+    private Button? wanted;
+    private float wantedFor, seconds, untilStrike;
+    private float upgradedAt = -SecondsBetweenVisits, lookedHomeAt = -SecondsBetweenVisits;
+    private int levelsSinceLoss, toldStage;
+    private bool wasLost;
+
+    public MousePlayer(Playthrough game) => (this.game, mouse) = (game, new Mouse(game));
+
+    /// <summary>Clicks on the field.</summary>
+    public float StrikesPerSecond { get; init; }
+
+    /// <summary>He goes home as soon as he may, but not before this stage.</summary>
+    public int HomeFromStage { get; init; } = 20;
+
+    /// <summary>Told what happens, with the time.</summary>
+    public Action<string>? Story { get; init; }
+
+    public int KingsChosen { get; private set; }
+    public int BossesLost { get; private set; }
+    public int BossesTriedAgain { get; private set; }
+    public int TimesHome { get; private set; }
+    public int Stage => game.Mode.CurrentStageData.CurrentStage;
+
+    private bool HasBegun => MainPanel.instance is { Initialized: true } && game.Battle != null;
+    private static MainPanel Main => MainPanel.instance!;
+    private static UIControlHUD Bar => UIControlHUD.instance!;
+
+    public void PlayUntil(Func<MousePlayer, bool> isDone, float mostSeconds)
+    {
+        var end = seconds + mostSeconds;
+        while (!HasBegun || !isDone(this))
+        {
+            if (seconds > end) throw new TimeoutException($"After {mostSeconds / 60:0} minutes it has not come to that: stage {Stage}, {KingsChosen} kings, {BossesLost} bosses lost, {TimesHome} times home.");
+            Look();
+        }
+    }
+
+    /// <summary>Looks at the screen, does one thing, and lets some time pass.</summary>
+    public void Look()
+    {
+        Run(SecondsBetweenLooks);
+        if (!HasBegun) return;
+        Tell(Stage);
+        NoteLoss();
+        var choice = Choose();
+        if (choice == null) Strike();
+        else if (mouse.CanClick(choice)) Press(choice);
+        else if (choice == wanted && (wantedFor += SecondsBetweenLooks) > Patience)
+            throw new InvalidOperationException($"There is no way on: {mouse.Describe(choice)}");
+        if (choice == wanted) return;
+        (wanted, wantedFor) = (choice, 0);
+    }
+
+    private Button? Choose()
+    {
+        if (Main.IsActive) return Answer(Main.GetHighestPanel());
+        if (Main.InHome) return Bar.BtnBattle;
+        if (!game.Battle!.isGameRunning() || !Bar.displayControls) return null;
+        if (game.World.Find<EquipHeroHub>()?.GetFreeSlot() is { } free) return FirstOn(free.Object);
+        if (Bar.upgradeNotification.canUpgrade && seconds - upgradedAt > SecondsBetweenVisits / 3) return Bar.BtnUpgrade;
+        if (Bar.BtnPrestige.Object.IsActive && Stage >= HomeFromStage && seconds - lookedHomeAt > SecondsBetweenVisits) return Bar.BtnPrestige;
+        if (!game.Mode.CurrentStageData.isBossWave() && levelsSinceLoss >= LevelsForBoss && game.World.Find<ButtonBossFightController>() is { } boss) return boss.btnFightOrLeave;
+        return game.World.Find<EquipHeroHub>()?.Object.FindComponentsInChildren<TileView>().Find(tile => tile.Object.IsActiveInScene && tile.IsChosen)?.Button;
+    }
+
+    /// <summary>What one clicks on a screen; null while there is nothing to do but wait.</summary>
+    private static Button? Answer(PanelController panel) => panel switch
+    {
+        _ when panel.IsTransiting => null,
+        SelectCharacterPanel picker => picker.BtnSelect.enabledExt ? picker.BtnSelect : picker.btnBack,
+        UpgradeSkillPanel upgrade => upgrade.Object.FindComponentsInChildren<UpgradeHeroItem>()
+            .Where(row => row.btnUpgrade is { enabledExt: true, IsUsable: true }).MinBy(row => row.Data!.getHeroData()!.getLevel())?.btnUpgrade ?? panel.btnBack,
+        GoHomePanel home => home.btnGoHome.enabledExt ? home.btnGoHome : home.btnBack,
+        OfflinePopup offline => offline.BtnOk,
+        MessagesPopup message => message.BtnYes,
+        _ => panel.btnBack,
+    };
+
+    private void Press(Button button)
+    {
+        var panel = Main.IsActive ? Main.GetHighestPanel() : null;
+        var stage = Stage;
+        mouse.Click(mouse.PlaceOf(button));
+        seconds += 2 * Mouse.Step;
+        switch (panel)
+        {
+            case SelectCharacterPanel { IsLock: false } when game.Mode.getTotalEquippedHeroes() == 0:
+                KingsChosen++;
+                Tell($"king {game.Data.leadersGroup.GetLeader(game.Mode.getEquippedKingId())?.getName()} sets out");
+                break;
+            case UpgradeSkillPanel when button != panel.btnBack:
+                levelsSinceLoss++;
+                break;
+            case GoHomePanel home when button == home.btnGoHome:
+                TimesHome++;
+                toldStage = 0;
+                Tell($"home from stage {stage} with {game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP)} holy drops");
+                break;
+            case null when button == Bar.BtnUpgrade:
+                upgradedAt = seconds;
+                break;
+            case null when button == Bar.BtnPrestige:
+                lookedHomeAt = seconds;
+                break;
+            case null when button.Get<ButtonBossFightController>() != null:
+                BossesTriedAgain++;
+                levelsSinceLoss = 0;
+                Tell($"the boss of stage {stage} again");
+                break;
+        }
+    }
+
+    private void NoteLoss()
+    {
+        var isLost = game.Battle!.isGameState(GAME_STATE.LOST);
+        if (isLost && !wasLost && game.Mode.CurrentStageData.isBossWave())
+        {
+            BossesLost++;
+            levelsSinceLoss = 0;
+            Tell($"beaten by the boss of stage {Stage}");
+        }
+        wasLost = isLost;
+    }
+
+    private void Strike()
+    {
+        untilStrike -= SecondsBetweenLooks;
+        if (StrikesPerSecond <= 0 || Main.IsActive || Main.InHome) return;
+        for (; untilStrike <= 0; untilStrike += 1 / StrikesPerSecond)
+        {
+            mouse.Click(game.World.Input.ScreenSize * new Vector2(0.6f, 0.45f));
+            seconds += 2 * Mouse.Step;
+        }
+    }
+
+    private void Run(float time)
+    {
+        game.Run(time, Mouse.Step);
+        seconds += time;
+    }
+
+    private void Tell(int stage)
+    {
+        if (stage <= toldStage) return;
+        toldStage = stage;
+        Tell($"stage {stage}");
+    }
+
+    private void Tell(string what) => Story?.Invoke(string.Create(CultureInfo.InvariantCulture, $"{(int)seconds / 60,3}:{(int)seconds % 60:00}  {what}"));
+
+    private static Button? FirstOn(SceneObject item) => item.FindComponentsInChildren<Button>().Find(button => button.Object.IsActiveInScene);
+}

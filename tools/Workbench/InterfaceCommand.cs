@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using System.Globalization;
+using Varrow.AutoPlay;
+using Varrow.Desktop;
+
+namespace Varrow.Workbench;
+
+/// <summary>Plays the interface: with care, or without looking.</summary>
+internal static class InterfaceCommand
+{
+    private const float MostSeconds = 4 * 3600;
+
+    /// <summary>With the mouse alone, from the first start into the second run.</summary>
+    public static int Play(int seed, float strikes)
+    {
+        using var game = new Playthrough(GameProgram.OpenContent(), seed) { ChoosesKings = false };
+        var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };
+        var time = Stopwatch.StartNew();
+        player.PlayUntil(static p => p is { TimesHome: > 0, Stage: >= 5, KingsChosen: > 1 }, MostSeconds);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"The second run is on its way, after {time.Elapsed.TotalSeconds:0} seconds of this machine."));
+        return 0;
+    }
+
+    public static int Fuzz(int clicks, int seed)
+    {
+        const int part = 5000;
+        var time = Stopwatch.StartNew();
+        using var fuzz = new ClickFuzz(GameProgram.OpenContent(), seed);
+        for (var done = 0; done < clicks; done += part)
+        {
+            fuzz.Run(Math.Min(part, clicks - done));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(clicks, done + part),7} clicks, {time.Elapsed.TotalSeconds:0} s; {string.Join(", ", fuzz.Seen.Select(screen => $"{screen.Key} {screen.Value}"))}"));
+        }
+        return 0;
+    }
+}
