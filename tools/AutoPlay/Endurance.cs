@@ -4,8 +4,8 @@ using Varrow.Game;
 namespace Varrow.AutoPlay;
 
 /// <summary>
-/// Plays for hours as no player would: changes heroes in mid-fight, runs from bosses, ends runs, visits the dungeon, closes the
-/// window at any moment. Whatever the battle cannot bear comes out as an exception.
+/// Plays for hours as no player would: taps without aim, changes kings and heroes in mid-fight, runs from bosses, ends runs,
+/// visits the dungeon, closes the window at any moment. Whatever the battle cannot bear comes out as an exception.
 /// </summary>
 public sealed class Endurance : IDisposable
 {
@@ -30,6 +30,7 @@ public sealed class Endurance : IDisposable
         whims =
         [
             ("changes of heroes", 2, ChangeHero),
+            ("changes of kings", 10, ChangeKing),
             ("boss fights begun or left", 2, PressBossButton),
             ("visits home", 10, GoHomeAndBack),
             ("window minimised", 8, Minimise),
@@ -66,7 +67,7 @@ public sealed class Endurance : IDisposable
     {
         var started = new Playthrough(content, random.Next(), store, time).Begin();
         TGame.addListener<WaveChangeEvent>(OnWave);
-        return (started, new Player(started));
+        return (started, new Player(started) { TapsPerSecond = 2 });
     }
 
     private void Watch()
@@ -106,6 +107,16 @@ public sealed class Endurance : IDisposable
         if (before >= 0) game.Mode.equipHero(before, -1);
         if (before != place) game.Mode.equipHero(place, hero.getId());
         battle.refreshEquip(false);
+        return true;
+    }
+
+    private bool ChangeKing()
+    {
+        if (game.Battle is not { } battle || !battle.isGameRunning() || game.Mode is not NormalGameMode) return false;
+        var king = random.Next(game.Data.leadersGroup.GetLeaders().Count);
+        game.Data.leadersGroup.UnlockLeader(king);
+        game.Mode.equipKing(king);
+        battle.startGame(game.Mode);
         return true;
     }
 
