@@ -43,8 +43,8 @@ public sealed partial class OfflinePopup
         LocalizedLabel.Put(bonus.Text, Localization.ID.ATTRIBUTE_NAME_124, LocalizedLabel.Style.None);
         foreach (var stat in (StatView[])[stages, bonus])
         {
-            stat.Text.Rect.Stretch(66, 0, 100, 0);
-            stat.Value.Rect.Stretch(292, 0, 22, 0);
+            stat.Text.Rect.Stretch(66, 0, 88, 0);
+            stat.Value.Rect.Stretch(300, 0, 20, 0);
         }
         (mTxtPassedStage, mTxtBonusGoldRate) = (stages.Value, bonus.Value);
         (mTxtPassedStage.Tint, mTxtBonusGoldRate.Tint) = (KitColors.Secondary, KitColors.Gain);
