@@ -156,7 +156,8 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         mRankBar.txtRank = Kit.Hexagon(mRankNameHub, -78, -226, 82, 0, "");
         rankHexagon = mRankBar.txtRank.Object.Parent!.Get<Image>()!;
 
-        mBtnSelect = Kit.Button(root, new Spot(98, -350, 420, 118), "SELECT");
+        mBtnSelect = Kit.Button(root, new Spot(98, -350, 420, 118), "");
+        LocalizedLabel.Put(mBtnSelect.label!, Localization.ID.SELECT);
         mBtnSelect.Clicked += onButtonSelectClick;
     }
 }

@@ -88,7 +88,9 @@ public sealed class UpgradeSkillView : Component
 
         var caption = Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right);
         LocalizedLabel.Put(caption, Localization.ID.ONE_TAP_UPGRADE, LocalizedLabel.Style.None);
-        Kit.Switch(root, 509, 233).onValueChanged = isOn => World.Singleton(() => new InstantUpgrade()).IsOn = isOn;
+        var instantUpgrade = Kit.Switch(root, 509, 233);
+        instantUpgrade.SetValue(false, true);
+        instantUpgrade.onValueChanged = isOn => World.Singleton(() => new InstantUpgrade()).IsOn = isOn;
         BuildTree(root);
     }
 
