@@ -56,7 +56,7 @@ public sealed class BattleControlTests : IDisposable
         var skill = Battle.getAlliesEquipManager().getSlotForId(IDs.HERO_KNIGHT)!.getCharacter()!.getSkillController()!.getSkillByIndex(0)!;
         for (var i = 0; i < 2; i++)
             foreach (var slot in Shown) slot.Object.FindComponentsInChildren<ExtButton>().Single(button => button.Object.IsActiveInScene).Click();
-        Assert.Equal(1, casts);
+        Assert.Equal(Shown.Count(slot => slot.isEquipped()), casts);
         Assert.True(skill.getCooldownSeconds() > 1);
     }
 
