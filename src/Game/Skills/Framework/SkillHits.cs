@@ -38,6 +38,10 @@ public static class SkillHits
         return attack.getCurrentEnemy() is { } enemy && caster.CanHit(enemy) && attack.isTargetInAttackRange(new Vector2(0, reach), enemy, true);
     }
 
+    /// <summary>Whether the main weapon reaches a unit; none is too near.</summary>
+    public static bool IsInReach(this AttackController attack, GameCharacterController target) =>
+        attack.getWidestRangeWeapon() is { } weapon && attack.isTargetInAttackRange(weapon, target, true);
+
     /// <summary>Whether a unit stands in the ellipse of a reach: as wide as that to each side, half as high.</summary>
     public static bool IsWithin(this GameCharacterController target, Vector2 center, float reach) => target.IsWithin(center, reach, 0, 360, true);
 

@@ -42,6 +42,18 @@ internal static class SkillRoster
             new A6Skill05_LavishGift(), new A6Skill06_Riposte(), new A6Skill07_FootWork(), new A6Skill08_ChinArmor(),
             new A6Skill09_Cuteness(), new A6Skill10_DeadlyHunter(), new A6Skill11_TalkingRich(),
         ],
+        IDs.HERO_CANNONEER =>
+        [
+            new A7Skill01_BigBangShot(), new A7Skill02_GrapeShot(), new A7Skill03_SmokeBomb(), new A7Skill04_ExplosiveShell(),
+            new A7Skill05_HeavyBall(), new A7Skill06_BigBlast(), new A7Skill07_Ballistics(), new A7Skill08_ShellShock(),
+            new A7Skill09_TearGas(), new A7Skill10_BurningOil(), new A7Skill11_ArmorBreak(),
+        ],
+        IDs.HERO_HUNTER =>
+        [
+            new A8Skill01_RainArrow(), new A8Skill02_PoisonArrow(), new A8Skill03_TakeAim(), new A8Skill04_ParalyzingPoison(),
+            new A8Skill05_LegShot(), new A8Skill06_AcidicPoison(), new A8Skill07_ArmShot(), new A8Skill08_HunterInstinct(),
+            new A8Skill09_PurseShot(), new A8Skill10_WellPrepared(), new A8Skill11_MultiShot(),
+        ],
         _ => [],
     };
 

@@ -6,8 +6,8 @@ namespace Varrow.Game;
 /// <param name="Figure">The name of its drawing with its animations.</param>
 public sealed record UnitLook(string Figure)
 {
-    /// <summary>What the unit shoots; others strike at once, also from afar.</summary>
-    public Template<ProjectileBulletController>? Bullet { get; init; }
+    /// <summary>What the unit shoots, first the usual, then what its skills ask for. Units without any strike at once, also from afar.</summary>
+    public Template<ProjectileBulletController>[] Bullets { get; init; } = [];
 
     /// <summary>Adds an attack of its own kind to a unit that strikes at once.</summary>
     public Action<SceneObject>? Attack { get; init; }

@@ -24,8 +24,8 @@ public static class UnitTemplates
     internal static readonly UnitLook[] HeroLooks =
     [
         Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion") with { Leaps = true }, Hero("duelist"),
-        Hero("cannoneer") with { Bullet = BulletTemplates.CannonBall },
-        Hero("hunter") with { Bullet = BulletTemplates.Arrow },
+        Hero("cannoneer") with { Bullets = [BulletTemplates.CannonBall] },
+        Hero("hunter") with { Bullets = [BulletTemplates.Arrow, BulletTemplates.PoisonArrow, BulletTemplates.AimedArrow] },
     ];
 
     /// <summary>By king id.</summary>
@@ -34,11 +34,11 @@ public static class UnitTemplates
     /// <summary>By enemy id: five of each world; the fifth is the boss.</summary>
     internal static readonly UnitLook[] EnemyLooks =
     [
-        new("imp"), new("egg_thrower") { Bullet = BulletTemplates.Egg }, new("pot_walker"),
+        new("imp"), new("egg_thrower") { Bullets = [BulletTemplates.Egg] }, new("pot_walker"),
         new("pepper_mage") { Attack = view => view.Add<E4AttackController>() }, Boss("ogre"),
-        new("beach_lizard"), new("meerkat") { Bullet = BulletTemplates.IceCream }, new("sand_crab"),
+        new("beach_lizard"), new("meerkat") { Bullets = [BulletTemplates.IceCream] }, new("sand_crab"),
         new("sun_genie") { Attack = view => view.Add<BaseAttackController>(attack => attack.rangeHitFx = typeof(FxE14RangeHit)) }, Boss("cobra"),
-        new("pillow_imp"), new("slipper_thrower") { Bullet = BulletTemplates.Slipper }, new("bed_walker"),
+        new("pillow_imp"), new("slipper_thrower") { Bullets = [BulletTemplates.Slipper] }, new("bed_walker"),
         new("lullaby_ghost") { Attack = view => view.Add<E14AttackController>(attack => attack.rangeHitFx = typeof(FxE14RangeHit)) }, Boss("baron_yawn"),
     ];
 
@@ -79,7 +79,7 @@ public static class UnitTemplates
         view.visibleRect = shape.Drawn;
         view.manualCollectBounty = look.PaysByItself;
         view.setAnimationInfo(CountAnimations(figure, MeleeAttack), CountAnimations(figure, RangeAttack));
-        if (look.Bullet != null) item.Add<ProjectileBulletAttackController>(attack => attack.bulletPrefabs = [look.Bullet]);
+        if (look.Bullets.Length > 0) item.Add<ProjectileBulletAttackController>(attack => attack.bulletPrefabs = look.Bullets);
         look.Attack?.Invoke(item);
         if (look.HasSkills) item.Add<BaseSkillController>();
     });

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>A huge shell: who stands near its crater is hit twice, who stands a little further off once, by half.</summary>
+public sealed class A7Skill01_BigBangShot : CannonBomb
+{
+    private const float ShareOfOuterRing = 0.5f;
+
+    private readonly RangeBulletAction mShell;
+
+    public A7Skill01_BigBangShot() => mShell = new RangeBulletAction(null) { hitGroundAction = dealEffect };
+
+    protected override string getSkillAnimation() => "skill2";
+    protected override float getRadius() => sumWithBigBlast(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS);
+    protected override void onCast() => mCharacter.ShootAtGround(mShell);
+
+    public void dealEffect(ProjectileBulletController pBullet)
+    {
+        var crater = new Vector2(pBullet.Object.Position.X, pBullet.Object.Position.Y);
+        var damage = LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE));
+        var targets = listTargets();
+        checkTarget(targets, crater, getRadius(), damage);
+        checkTarget(targets, crater, sumWithBigBlast(IDs.ATT_COMMON_AOE_HALF_DAMAGE_RADIUS), damage * ShareOfOuterRing);
+    }
+
+    private void checkTarget(List<GameCharacterController> targets, Vector2 center, float reach, BigNumberAlpha damage)
+    {
+        foreach (var target in targets)
+        {
+            if (!mCharacter.CanHit(target) || !target.IsWithin(center, reach)) continue;
+            target.getHit(mCharacter.CreateSkillHit(damage)
+                .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE))
+                .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
+        }
+    }
+
+    private float sumWithBigBlast(int id) => GetAttributeValue(id, typeof(A7Skill01_BigBangShot), typeof(A7Skill06_BigBlast));
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>Many small bullets for everybody in front of the muzzle.</summary>
+public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
+{
+    private readonly List<GameCharacterController> mTargetList = [];
+
+    protected override string getSkillAnimation() => "skill2";
+
+    public override bool hasTarget()
+    {
+        var attack = mCharacter.getAttackController();
+        return attack.getCurrentEnemy() is { } enemy && mCharacter.CanHit(enemy) && attack.isTargetInAttackRange(new Vector2(0, getShootArea().X), enemy, true);
+    }
+
+    /// <summary>How far the cone reaches, and its angle in degrees.</summary>
+    public Vector2 getShootArea() => new(2 * GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_LENGTH), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_ANGLE));
+
+    protected override void onCast()
+    {
+        mCharacter.TakeOpponents(mTargetList);
+        if (mTargetList.Count == 0) return;
+        var damage = LogicGeneral.calcPercentage(mCharacter.CalcBlow(), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE));
+        var (reach, angle) = (getShootArea().X, getShootArea().Y);
+        var armorBreak = mCharacter.getSkillController()!.getSkill<A7Skill11_ArmorBreak>();
+        foreach (var target in mTargetList)
+        {
+            if (!mCharacter.CanHit(target) || !target.IsWithin(place, reach, -angle / 2, angle / 2, !mCharacter.isFaceToLeft())) continue;
+            mCharacter.HitWithSkill(target, damage);
+            if (target.getCharacterState().isAlive()) armorBreak?.dealEffect(target);
+        }
+    }
+}

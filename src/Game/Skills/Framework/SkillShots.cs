@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>What skills share when they shoot something that flies.</summary>
+public static class SkillShots
+{
+    private const float UsualFlight = -1;
+
+    /// <summary>Where somebody aims who has no target: the end of his reach, on the side he looks to.</summary>
+    public static Vector3 GetPointAhead(this GameCharacterController caster)
+    {
+        var reach = caster.getAttackController().getWidestRangeWeapon()?.getMaxAttackRange() ?? 0;
+        return caster.Object.Position + new Vector3(caster.isFaceToLeft() ? -reach : reach, 0, 0);
+    }
+
+    /// <summary>Shoots at a unit or, without one, ahead.</summary>
+    /// <param name="kind">Which of the caster's bullets.</param>
+    public static void ShootAt(this GameCharacterController caster, int kind, GameCharacterController? target, RangeBulletAction action)
+    {
+        if (caster.getAttackController() is not ProjectileBulletAttackController weapon) return;
+        if (target != null) weapon.fireBullet(weapon.obtainBullet(kind), target, action, true, false, UsualFlight);
+        else weapon.ShootAtPlace(weapon.obtainBullet(kind), caster.GetPointAhead(), Vector2.Zero, action);
+    }
+
+    /// <summary>Shoots at the ground where the caster's enemy is going to be or, without one, ahead. On its way it passes over everybody.</summary>
+    public static void ShootAtGround(this GameCharacterController caster, RangeBulletAction action)
+    {
+        if (caster.getAttackController() is not ProjectileBulletAttackController weapon) return;
+        var shell = weapon.obtainDefaultBullet().setIgnoreLiveTarget(true);
+        if (weapon.getCurrentEnemy() is { } enemy) weapon.ShootAtPlace(shell, enemy.Object.Position, enemy.getMovementController().getVelocity(), action);
+        else weapon.ShootAtPlace(shell, caster.GetPointAhead(), Vector2.Zero, action);
+    }
+
+    private static void ShootAtPlace(this ProjectileBulletAttackController weapon, ProjectileBulletController bullet, Vector3 place, Vector2 velocity, RangeBulletAction action) =>
+        weapon.fireBullet(bullet, weapon.getCharacter(), place, velocity, place.Y, null, action, true, false, UsualFlight);
+}

@@ -1,0 +1,45 @@
+namespace Varrow.Game;
+
+/// <summary>What the hunter's two active skills share: one special arrow for whom he fights.</summary>
+public abstract class HunterArrow : BaseSkillBehavior
+{
+    private readonly RangeBulletAction mArrow;
+
+    protected HunterArrow() => mArrow = new RangeBulletAction(null) { hitTargetAction = dealEffect };
+
+    /// <summary>Which of his arrows.</summary>
+    protected abstract int kind { get; }
+
+    /// <summary>What the arrow does besides its damage, and before it.</summary>
+    protected abstract void addEffects(GameCharacterController pTarget, BigNumberAlpha pDamage);
+
+    public override bool hasTarget() =>
+        mCharacter.getCharacterState().isState(CHARACTER_STATE.ATTACK) && mCharacter.getAttackController().getCurrentEnemy() != null;
+
+    public override float getSkillCooldown()
+    {
+        var seconds = base.getSkillCooldown();
+        return mCharacter.getSkillController()!.getSkill<A8Skill10_WellPrepared>()?.dealEffect(seconds) ?? seconds;
+    }
+
+    /// <summary>The one he fights, if he is still in reach; else the first of the enemies who is.</summary>
+    public GameCharacterController? findTarget()
+    {
+        var attack = mCharacter.getAttackController();
+        if (attack.getCurrentEnemy() is { } current && attack.IsInReach(current)) return current;
+        foreach (var enemy in mCharacter.getOpponentArmy())
+            if (attack.IsInReach(enemy)) return enemy;
+        return null;
+    }
+
+    public void dealEffect(ProjectileBulletController pBullet, GameCharacterController pTarget)
+    {
+        if (!mCharacter.CanHit(pTarget)) return;
+        var damage = LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE));
+        addEffects(pTarget, damage);
+        mCharacter.HitWithSkill(pTarget, damage);
+        pBullet.showHitFx(pTarget, false);
+    }
+
+    protected override void onCast() => mCharacter.ShootAt(kind, findTarget(), mArrow);
+}

@@ -1,0 +1,52 @@
+using Varrow.Engine;
+using Varrow.Game;
+
+namespace Varrow.Workbench;
+
+/// <summary>One hero with all his skills at work on enemies who do not fall. Each of the three that are cast comes after the other.</summary>
+public sealed class SkillScenes : SceneSet
+{
+    private const int StrongStage = 25;
+
+    // Seconds from the start of the scene
+    private const float FirstCast = 10, Pause = 3;
+
+    public SkillScenes() => AddFor("skills", Show);
+
+    /// <param name="hero">The name of his figure.</param>
+    private static void Show(World world, string hero)
+    {
+        var id = Array.IndexOf(UnitTemplates.HeroFigures, hero);
+        if (id < 0) throw new ArgumentException($"There is no hero \"{hero}\" but {string.Join(", ", UnitTemplates.HeroFigures)}.");
+        GameStart.Begin(world);
+        world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () => Equip(id));
+        for (var slot = 0; slot < 3; slot++)
+        {
+            var skill = slot;
+            world.Delayed.After(FirstCast + slot * Pause, () => Cast(id, skill));
+        }
+    }
+
+    private static void Equip(int id)
+    {
+        var data = GameData.getInstance();
+        var mode = data.CurrentGameMode();
+        data.heroesGroup.getHero(id)!.unlock();
+        foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(1);
+        for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, place == 0 ? id : -1);
+        mode.CurrentStageData.matchInfo(1, StrongStage, 0);
+        var battle = GameManager.instance!;
+        battle.resetGame(mode.CurrentStageData);
+        battle.getMyTower(GameCharacterType.ALLIES)!.setInvincible(true);
+        var hero = battle.getHero(id)!.setInvincible(true);
+        for (var slot = 0; slot < 3; slot++) hero.getSkillController()!.getSkillByIndex(slot)?.setAuto(false);
+    }
+
+    /// <summary>With somebody in reach, as he would cast it himself.</summary>
+    private static void Cast(int id, int slot)
+    {
+        var skill = GameManager.instance!.getHero(id)!.getSkillController()!.getSkillByIndex(slot);
+        skill?.hasTarget();
+        skill?.doSkill();
+    }
+}
