@@ -18,6 +18,13 @@ public sealed class BattleScenes : SceneSet
             Add("battle/" + background.Name, world => background.Create().setFollowCamera(world.Create("Camera").Add<OrthoCamera>()));
     }
 
+    /// <summary>The game from its start, for a player who has chosen his first king.</summary>
+    internal static void BeginWithKing(World world)
+    {
+        GameStart.Begin(world);
+        world.Delayed.When(() => world.FindSingleton<GameData>() != null, () => GameData.getInstance().CurrentGameMode().equipKing(IDs.LEADER_KING));
+    }
+
     /// <summary>The first or the boss wave of a stage, after the splash, against five heroes who know all their skills.</summary>
     /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
     internal static void StartAt(World world, string rest, bool hasBoss)
@@ -25,8 +32,7 @@ public sealed class BattleScenes : SceneSet
         var numbers = Array.ConvertAll(rest.Split('/'), text => int.Parse(text, CultureInfo.InvariantCulture));
         var stage = numbers[0];
         var level = numbers.Length > 1 ? numbers[1] : Math.Max(1, stage * 2 / 3);
-        GameStart.Begin(world);
-        world.Delayed.When(() => MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true }, () => MainPanel.instance!.SelectCharacterPanel!.BtnSelect.Click());
+        BeginWithKing(world);
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () =>
         {
             var data = GameData.getInstance();

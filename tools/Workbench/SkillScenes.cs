@@ -6,10 +6,12 @@ namespace Varrow.Workbench;
 /// <summary>One hero with all his skills at work on enemies who do not fall. Each of the three that are cast comes after the other.</summary>
 public sealed class SkillScenes : SceneSet
 {
-    private const int StrongStage = 25;
+    /// <summary>Its first wave has some who shoot, and no milestone lies before it.</summary>
+    private const int Stage = 4;
+    private const float Plenty = 1e6f;
 
     // Seconds from the start of the scene
-    private const float FirstCast = 10, Pause = 3;
+    private const float FirstCast = 7, Pause = 3;
 
     public SkillScenes() => AddFor("skills", Show);
 
@@ -18,7 +20,11 @@ public sealed class SkillScenes : SceneSet
     {
         var id = Array.IndexOf(UnitTemplates.HeroFigures, hero);
         if (id < 0) throw new ArgumentException($"There is no hero \"{hero}\" but {string.Join(", ", UnitTemplates.HeroFigures)}.");
-        GameStart.Begin(world);
+        BattleScenes.BeginWithKing(world);
+        TGame.addListener<GameCharacterSpawn>(spawn =>
+        {
+            if (spawn.character.getCharacterType() == GameCharacterType.ENEMY) spawn.character.getHealthController().resetData(Plenty, false);
+        });
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () => Equip(id));
         for (var slot = 0; slot < 3; slot++)
         {
@@ -34,7 +40,7 @@ public sealed class SkillScenes : SceneSet
         data.heroesGroup.getHero(id)!.unlock();
         foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(1);
         for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, place == 0 ? id : -1);
-        mode.CurrentStageData.matchInfo(1, StrongStage, 0);
+        mode.CurrentStageData.matchInfo(1, Stage, 0);
         var battle = GameManager.instance!;
         battle.resetGame(mode.CurrentStageData);
         battle.getMyTower(GameCharacterType.ALLIES)!.setInvincible(true);

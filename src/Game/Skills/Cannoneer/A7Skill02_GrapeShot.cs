@@ -8,12 +8,7 @@ public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
     private readonly List<GameCharacterController> mTargetList = [];
 
     protected override string getSkillAnimation() => "skill2";
-
-    public override bool hasTarget()
-    {
-        var attack = mCharacter.getAttackController();
-        return attack.getCurrentEnemy() is { } enemy && mCharacter.CanHit(enemy) && attack.isTargetInAttackRange(new Vector2(0, getShootArea().X), enemy, true);
-    }
+    public override bool hasTarget() => mCharacter.CanHitEnemyWithin(getShootArea().X);
 
     /// <summary>How far the cone reaches, and its angle in degrees.</summary>
     public Vector2 getShootArea() => new(2 * GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_LENGTH), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_ANGLE));

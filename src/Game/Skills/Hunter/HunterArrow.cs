@@ -13,8 +13,7 @@ public abstract class HunterArrow : BaseSkillBehavior
     /// <summary>What the arrow does besides its damage, and before it.</summary>
     protected abstract void addEffects(GameCharacterController pTarget, BigNumberAlpha pDamage);
 
-    public override bool hasTarget() =>
-        mCharacter.getCharacterState().isState(CHARACTER_STATE.ATTACK) && mCharacter.getAttackController().getCurrentEnemy() != null;
+    public override bool hasTarget() => mCharacter.IsFighting();
 
     public override float getSkillCooldown()
     {
