@@ -21,10 +21,6 @@ public sealed class SkillScenes : SceneSet
         var id = Array.IndexOf(UnitTemplates.HeroFigures, hero);
         if (id < 0) throw new ArgumentException($"There is no hero \"{hero}\" but {string.Join(", ", UnitTemplates.HeroFigures)}.");
         BattleScenes.BeginWithKing(world);
-        TGame.addListener<GameCharacterSpawn>(spawn =>
-        {
-            if (spawn.character.getCharacterType() == GameCharacterType.ENEMY) spawn.character.getHealthController().resetData(Plenty, false);
-        });
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () => Equip(id));
         for (var slot = 0; slot < 3; slot++)
         {
@@ -41,6 +37,10 @@ public sealed class SkillScenes : SceneSet
         foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(1);
         for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, place == 0 ? id : -1);
         mode.CurrentStageData.matchInfo(1, Stage, 0);
+        TGame.addListener<GameCharacterSpawn>(spawn =>
+        {
+            if (spawn.character.getCharacterType() == GameCharacterType.ENEMY) spawn.character.getHealthController().resetData(Plenty, false);
+        });
         var battle = GameManager.instance!;
         battle.resetGame(mode.CurrentStageData);
         battle.getMyTower(GameCharacterType.ALLIES)!.setInvincible(true);
