@@ -11,6 +11,7 @@ public sealed class A2Skill01_Sniper : MusketeerShot
 
     protected override void onCast()
     {
+        mCharacter.ShowMuzzleFlash();
         if (findTarget() is not { } target) return;
         var data = target.getData();
         var percentage = GetAttributeValue(data.isBoss() ? IDs.ATT_SKILL_BOSS_HP_DAMAGE_PERCENTAGE : IDs.ATT_SKILL_INSTANT_KILL_MINION_CHANCE);

@@ -25,9 +25,11 @@ public sealed class A2Skill03_AnimedShot : MusketeerShot
 
     protected override void onCast()
     {
+        mCharacter.ShowMuzzleFlash();
         if (mTarget is not { } target || !mCharacter.CanHit(target)) return;
         var hit = mCharacter.CreateSkillHit(LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE)));
         mCharacter.getSkillController()!.getSkill<A2Skill06_HeadShot>()?.dealEffect(hit);
+        target.ShowBulletHit();
         target.getHit(hit, false);
         dropMark();
     }

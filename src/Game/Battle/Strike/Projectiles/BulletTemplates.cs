@@ -14,6 +14,9 @@ public static class BulletTemplates
     public static Template<ProjectileBulletController> CannonBall { get; } = Make<FxA7BulletHit>("bulletCannonBall", new(0.5f, 0.5f), "CANNONBALL_FLY", "EXPLOSION", burstsOnGround: true);
     public static Template<ProjectileBulletController> Egg { get; } = Make<FxE2BulletHit>("bulletEgg", new(0.35f, 0.3f), "", "PUNCH", burstsOnGround: true);
     public static Template<ProjectileBulletController> IceCream { get; } = Make<FxE7BulletHit>("bulletIceCream", new(0.4f, 0.3f), "", "PUNCH", burstsOnGround: true);
+    public static Template<ProjectileBulletController> Leaf { get; } = Make<FxA1BulletHit>("bulletLeaf", new(0.5f, 0.3f), "", "PUNCH", burstsOnGround: true);
+    public static Template<ProjectileBulletController> Shot { get; } = Make<FxA1BulletHit>("bulletShot", new(0.4f, 0.2f), "", "PIERCE", burstsOnGround: true);
+    public static Template<ProjectileBulletController> Star { get; } = Make<FxE14RangeHit>("bulletStar", new(0.4f, 0.4f), "", "PUNCH", burstsOnGround: true);
     public static Template<ProjectileBulletController> Slipper { get; } = Make<FxE12BulletHit>("bulletSlipper", new(0.5f, 0.25f), "", "PUNCH");
 
     /// <param name="size">What hits, around the middle of the picture.</param>

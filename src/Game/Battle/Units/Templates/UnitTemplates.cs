@@ -23,7 +23,10 @@ public static class UnitTemplates
     /// <summary>By hero id.</summary>
     internal static readonly UnitLook[] HeroLooks =
     [
-        Hero("dryad"), Hero("musketeer"), Hero("witch"), Hero("knight"), Hero("lion") with { Leaps = true }, Hero("duelist"),
+        Hero("dryad") with { Bullets = [BulletTemplates.Leaf] },
+        Hero("musketeer") with { Bullets = [BulletTemplates.Shot] },
+        Hero("witch") with { Bullets = [BulletTemplates.Star] },
+        Hero("knight"), Hero("lion") with { Leaps = true }, Hero("duelist"),
         Hero("cannoneer") with { Bullets = [BulletTemplates.CannonBall] },
         Hero("hunter") with { Bullets = [BulletTemplates.Arrow, BulletTemplates.PoisonArrow, BulletTemplates.AimedArrow] },
     ];
