@@ -13,7 +13,8 @@ public class SteadyFightTests
         ];
         for (var i = 0; i < 5; i++)
         {
-            field.Hero(-i, new Fighter(HeroType.CHAR_HERO, both) { Id = IDs.HERO_KNIGHT }, i % 2 == 0 ? IDs.HERO_HUNTER : IDs.HERO_KNIGHT);
+            foreach (var passive in field.Run.Data.skillTreeGroup.GetSkills(i)!.Skip(3)) passive.setLevel(1);
+            field.Hero(-i, new Fighter(HeroType.CHAR_HERO, both) { Id = i }, i);
             field.Enemy(2 + i, new Fighter(HeroType.CHAR_MONSTER, both), i);
         }
         for (var frame = 0; frame < 1200; frame++) field.Run.Frame(1 / 60f);

@@ -49,8 +49,7 @@ public class KnightTests
         var enemy = field.Victim(2);
         BattleField.Step(0.3f, knight);
         Assert.Same(enemy, knight.getAttackController().getCurrentEnemy());
-        var data = field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)![ShieldBash];
-        while (data.GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE, true) < 99) data.setLevel(data.getLevel() + 1);     // then it never fails
+        field.MakeCertain(IDs.HERO_KNIGHT, ShieldBash, IDs.ATT_SKILL_STUN_CHANCE);
 
         var bash = field.Cast(knight, ShieldBash);
 
