@@ -47,8 +47,10 @@ public sealed partial class GameInitializer
     {
         FreeData.SyncedUserId = ServicesHelper.instance.UserId;
         main.ReInit();
+        UIControlHUD.instance?.ReInit();
         TutorialsManager.Instance?.ReInit();
         main.Ready();
+        UIControlHUD.instance?.Ready();
         TutorialsManager.Instance?.Ready();
         if (GameManager.instance is not { } battle) return;
         battle.setGameState(GAME_STATE.PAUSE);
