@@ -11,9 +11,11 @@ public sealed class PlayReport
     private readonly Playthrough game;
     private readonly Player player;
     private readonly SortedDictionary<int, float> stageReachedAt = [];
+    private readonly List<string> bossFights = [];
     private float seconds, fightBegan, longestFight, fightTime, boughtAt, longestWait;
     private int losses, bossLosses, fights, firstBossLoss, bought;
-    private bool wasLost;
+    private int bossStage;
+    private bool wasLost, isBossFight;
 
     public PlayReport(Playthrough game, Player player)
     {
@@ -49,7 +51,10 @@ public sealed class PlayReport
     {
         var stages = stageReachedAt.Where(stage => stage.Key % 10 == 0 || stage.Key == 5)
             .Select(stage => string.Create(CultureInfo.InvariantCulture, $"{stage.Key} after {stage.Value / 60:0.0}"));
-        return $"Stages, minutes: {string.Join(", ", stages)}. First boss lost on stage {firstBossLoss}.";
+        return $"""
+            Stages, minutes: {string.Join(", ", stages)}. First boss lost on stage {firstBossLoss}.
+            Boss fights, seconds: {string.Join(", ", bossFights)}.
+            """;
     }
 
     private void CountLoss()
@@ -65,10 +70,12 @@ public sealed class PlayReport
         stageReachedAt.TryAdd(e.stage, seconds);
         if (fightBegan > 0)
         {
+            if (isBossFight) bossFights.Add(string.Create(CultureInfo.InvariantCulture, $"{bossStage}: {seconds - fightBegan:0}{(e.stage == bossStage ? " lost" : "")}"));
             fights++;
             fightTime += seconds - fightBegan;
             longestFight = Math.Max(longestFight, seconds - fightBegan);
         }
         fightBegan = seconds;
+        (isBossFight, bossStage) = (e is { hasBoss: true, isBossWave: true }, e.stage);
     }
 }
