@@ -34,6 +34,8 @@ public sealed class Player(Playthrough game)
         untilLook -= seconds;
         if (untilLook > 0 || game.Battle is not { } battle || !battle.isGameRunning()) return;
         untilLook = SecondsBetweenLooks;
+        foreach (var milestone in game.Data.challengeGroup.GetMilestones())
+            if (milestone.CanClaim()) milestone.Claim(-1);
         FillPlaces(battle);
         while (FindBest() is { } best && Buy(best)) Purchases++;
         ThinkOfBoss(battle);

@@ -100,7 +100,7 @@ public class SkillTests
         fireball.doSkill();
         Step(boss, fireball.getCastingSeconds() + 0.1f);
         field.Run.Frame(0.1f);
-        for (var i = 0; i < 10; i++) field.Run.Frame(0.1f);
+        for (var i = 0; i < 10 && !inner.getHealthController().isLostHp(); i++) field.Run.Frame(0.1f);     // before anybody burns
         var (full, half) = (1e5f - inner.getHealthController().getHp(), 1e5f - outer.getHealthController().getHp());
         Assert.True(full > half && half > 0, $"{full} and {half}");
     }

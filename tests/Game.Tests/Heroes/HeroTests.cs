@@ -76,7 +76,7 @@ public sealed class HeroTests : IDisposable
     {
         var hero = Hero(IDs.HERO_KNIGHT);
 
-        Near(12 * price, hero.getLevelUpCost(level));
+        Near(hero.GetAttributeValue(IDs.ATT_BASE_LEVEL_UP_COST, true) * price, hero.getLevelUpCost(level));
         Near(260 * strength, hero.getHpByLevelAndRank(level, 1));
         Near(260 * strength * 2.25, hero.getHpByLevelAndRank(level, 3));
         Near(10 * strength, hero.getDamageByLevelAndRank(true, level, 1));
