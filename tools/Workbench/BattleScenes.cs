@@ -25,6 +25,15 @@ public sealed class BattleScenes : SceneSet
         world.Delayed.When(() => world.FindSingleton<GameData>() != null, () => GameData.getInstance().CurrentGameMode().equipKing(IDs.LEADER_KING));
     }
 
+    /// <summary>What comes with the stages before is claimed, so that no popup hides the fight.</summary>
+    internal static void GoTo(int stage)
+    {
+        var data = GameData.getInstance();
+        foreach (var milestone in data.challengeGroup.GetMilestones())
+            if (milestone.baseData.stage <= stage) milestone.Claim(-1);
+        data.CurrentGameMode().CurrentStageData.matchInfo(1, stage, 0);
+    }
+
     /// <summary>The first or the boss wave of a stage, after the splash, against five heroes who know all their skills.</summary>
     /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
     internal static void StartAt(World world, string rest, bool hasBoss)
@@ -45,9 +54,7 @@ public sealed class BattleScenes : SceneSet
             }
             for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
             data.leadersGroup.GetLeaders()[0].levelUpTo(level);
-            foreach (var milestone in data.challengeGroup.GetMilestones())
-                if (milestone.baseData.stage <= stage) milestone.Claim(-1);         // no popup hides the fight
-            mode.CurrentStageData.matchInfo(1, stage, 0);
+            GoTo(stage);
             if (hasBoss) mode.CurrentStageData.toBossWave();
             GameManager.instance!.resetGame(mode.CurrentStageData);
         });

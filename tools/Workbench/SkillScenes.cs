@@ -6,8 +6,8 @@ namespace Varrow.Workbench;
 /// <summary>One hero with all his skills at work on enemies who do not fall. Each of the three that are cast comes after the other.</summary>
 public sealed class SkillScenes : SceneSet
 {
-    /// <summary>Its first wave has some who shoot, and no milestone lies before it.</summary>
-    private const int Stage = 4;
+    /// <summary>Its first wave has some who shoot.</summary>
+    private const int Stage = 12;
     private const float Plenty = 1e6f;
 
     // Seconds from the start of the scene
@@ -36,7 +36,7 @@ public sealed class SkillScenes : SceneSet
         data.heroesGroup.getHero(id)!.unlock();
         foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(1);
         for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, place == 0 ? id : -1);
-        mode.CurrentStageData.matchInfo(1, Stage, 0);
+        BattleScenes.GoTo(Stage);
         TGame.addListener<GameCharacterSpawn>(spawn =>
         {
             if (spawn.character.getCharacterType() == GameCharacterType.ENEMY) spawn.character.getHealthController().resetData(Plenty, false);

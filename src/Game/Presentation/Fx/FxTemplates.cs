@@ -19,6 +19,7 @@ public static class FxTemplates
         Hit<FxE12BulletHit>("fxHit", 0xFFFFFF),
         Hit<FxA8BulletHit>("fxHit", 0xFFFFFF),
         Figure<FxA7BulletHit>("fxExplosion"),
+        Figure<FxA7BigBang>("fxExplosion"),
         Figure<FxE14RangeHit>("fxMagicHit"),
 
         Figure<FxA1FairyDust>("fxFairyDust", Spot.Feet),

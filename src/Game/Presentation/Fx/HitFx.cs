@@ -27,7 +27,7 @@ public sealed class FxE7BulletHit : FxA1BulletHit;
 public sealed class FxE12BulletHit : FxA1BulletHit;
 public sealed class FxA8BulletHit : HitFx;
 
-public sealed class FxA7BulletHit : SkeletalFx
+public class FxA7BulletHit : SkeletalFx
 {
     private const float Seconds = 0.7f;
 
@@ -35,6 +35,18 @@ public sealed class FxA7BulletHit : SkeletalFx
     {
         base.startFx(pPosition, pZOrder, Seconds);
         play("animation");
+    }
+}
+
+/// <summary>The same explosion, over a whole crater.</summary>
+public sealed class FxA7BigBang : FxA7BulletHit
+{
+    private const float Size = 3;
+
+    public override void startFx(Vector3 pPosition, int pZOrder, float pDuration)
+    {
+        base.startFx(pPosition, pZOrder, pDuration);
+        Object.LocalScale = new Vector2(Size);
     }
 }
 

@@ -6,6 +6,7 @@ namespace Varrow.Game;
 public sealed class A7Skill01_BigBangShot : CannonBomb
 {
     private const float ShareOfOuterRing = 0.5f;
+    private const float FxSeconds = 0.7f, ShakeSeconds = 0.4f, ShakeIntensity = 1.5f;
 
     private readonly RangeBulletAction mShell;
 
@@ -13,7 +14,7 @@ public sealed class A7Skill01_BigBangShot : CannonBomb
 
     protected override string getSkillAnimation() => "skill2";
     protected override float getRadius() => sumWithBigBlast(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS);
-    protected override void onCast() => mCharacter.ShootAtGround(mShell);
+    protected override void onCast() => mCharacter.ShootShell(mShell);
 
     public void dealEffect(ProjectileBulletController pBullet)
     {
@@ -22,6 +23,8 @@ public sealed class A7Skill01_BigBangShot : CannonBomb
         var targets = listTargets();
         checkTarget(targets, crater, getRadius(), damage);
         checkTarget(targets, crater, sumWithBigBlast(IDs.ATT_COMMON_AOE_HALF_DAMAGE_RADIUS), damage * ShareOfOuterRing);
+        InGameFxManager.getInstance()?.obtainFx<FxA7BigBang>()?.startFx(pBullet.Object.Position, ZOrderController.calcZOrder(crater.Y), FxSeconds);
+        mCharacter.getGameManager().shakeScreen(ShakeSeconds, ShakeIntensity);
     }
 
     private void checkTarget(List<GameCharacterController> targets, Vector2 center, float reach, BigNumberAlpha damage)

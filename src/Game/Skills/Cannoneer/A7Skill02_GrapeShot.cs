@@ -5,7 +5,10 @@ namespace Varrow.Game;
 /// <summary>Many small bullets for everybody in front of the muzzle.</summary>
 public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
 {
+    private const int Grape = 1, Grapes = 9;
+
     private readonly List<GameCharacterController> mTargetList = [];
+    private readonly RangeBulletAction mGrape = new(null);
 
     protected override string getSkillAnimation() => "skill2";
     public override bool hasTarget() => mCharacter.CanHitEnemyWithin(getShootArea().X);
@@ -15,6 +18,7 @@ public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
 
     protected override void onCast()
     {
+        showGrapes();
         mCharacter.TakeOpponents(mTargetList);
         if (mTargetList.Count == 0) return;
         var damage = LogicGeneral.calcPercentage(mCharacter.CalcBlow(), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE));
@@ -25,6 +29,18 @@ public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
             if (!mCharacter.CanHit(target) || !target.IsWithin(place, reach, -angle / 2, angle / 2, !mCharacter.isFaceToLeft())) continue;
             mCharacter.HitWithSkill(target, damage);
             if (target.getCharacterState().isAlive()) armorBreak?.dealEffect(target);
+        }
+    }
+
+    /// <summary>They only lie there later: who stands in the cone is hit at once.</summary>
+    private void showGrapes()
+    {
+        var (reach, angle) = (getShootArea().X, getShootArea().Y);
+        for (var i = 0; i < Grapes; i++)
+        {
+            var direction = MathUtils.random(-angle / 2, angle / 2);
+            var way = LogicGeneral.getEllipseRange(reach * MathUtils.random(0.5f, 1)) * new Vector2(facing * MathUtils.cosDeg(direction), MathUtils.sinDeg(direction));
+            mCharacter.ShootAtGround(mCharacter.Object.Position + new Vector3(way, 0), Vector2.Zero, Grape, mGrape);
         }
     }
 }

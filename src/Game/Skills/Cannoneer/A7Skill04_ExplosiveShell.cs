@@ -13,7 +13,7 @@ public sealed class A7Skill04_ExplosiveShell : BasePassiveSkillBehavior
     public override bool onReleaseDamage(ref AttackInfo pInfo, AttackTactics pAttackTactics)
     {
         if (pAttackTactics.weapon.isMelee() || !MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_EXPLOSIVE_ATTACK_CHANCE), 100)) return false;
-        mCharacter.ShootAtGround(mShell);
+        mCharacter.ShootShell(mShell);
         return true;
     }
 

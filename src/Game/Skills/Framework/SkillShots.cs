@@ -16,22 +16,20 @@ public static class SkillShots
 
     /// <summary>Shoots at a unit or, without one, ahead.</summary>
     /// <param name="kind">Which of the caster's bullets.</param>
-    public static void ShootAt(this GameCharacterController caster, int kind, GameCharacterController? target, RangeBulletAction action)
+    public static void ShootAt(this GameCharacterController caster, GameCharacterController? target, int kind, RangeBulletAction action)
     {
         if (caster.getAttackController() is not ProjectileBulletAttackController weapon) return;
         if (target != null) weapon.fireBullet(weapon.obtainBullet(kind), target, action, true, false, UsualFlight);
-        else weapon.ShootAtPlace(weapon.obtainBullet(kind), caster.GetPointAhead(), Vector2.Zero, action);
+        else weapon.Shoot(weapon.obtainBullet(kind), caster.GetPointAhead(), Vector2.Zero, action);
     }
 
-    /// <summary>Shoots at the ground where the caster's enemy is going to be or, without one, ahead. On its way it passes over everybody.</summary>
-    public static void ShootAtGround(this GameCharacterController caster, RangeBulletAction action)
+    /// <summary>Shoots at the ground, over the heads of everybody.</summary>
+    /// <param name="velocity">How the place moves until the bullet is there.</param>
+    public static void ShootAtGround(this GameCharacterController caster, Vector3 place, Vector2 velocity, int kind, RangeBulletAction action)
     {
-        if (caster.getAttackController() is not ProjectileBulletAttackController weapon) return;
-        var shell = weapon.obtainDefaultBullet().setIgnoreLiveTarget(true);
-        if (weapon.getCurrentEnemy() is { } enemy) weapon.ShootAtPlace(shell, enemy.Object.Position, enemy.getMovementController().getVelocity(), action);
-        else weapon.ShootAtPlace(shell, caster.GetPointAhead(), Vector2.Zero, action);
+        if (caster.getAttackController() is ProjectileBulletAttackController weapon) weapon.Shoot(weapon.obtainBullet(kind).setIgnoreLiveTarget(true), place, velocity, action);
     }
 
-    private static void ShootAtPlace(this ProjectileBulletAttackController weapon, ProjectileBulletController bullet, Vector3 place, Vector2 velocity, RangeBulletAction action) =>
+    private static void Shoot(this ProjectileBulletAttackController weapon, ProjectileBulletController bullet, Vector3 place, Vector2 velocity, RangeBulletAction action) =>
         weapon.fireBullet(bullet, weapon.getCharacter(), place, velocity, place.Y, null, action, true, false, UsualFlight);
 }

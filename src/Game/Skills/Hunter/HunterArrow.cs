@@ -40,5 +40,5 @@ public abstract class HunterArrow : BaseSkillBehavior
         pBullet.showHitFx(pTarget, false);
     }
 
-    protected override void onCast() => mCharacter.ShootAt(kind, findTarget(), mArrow);
+    protected override void onCast() => mCharacter.ShootAt(findTarget(), kind, mArrow);
 }

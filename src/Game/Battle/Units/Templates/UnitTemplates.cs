@@ -27,7 +27,7 @@ public static class UnitTemplates
         Hero("musketeer") with { Bullets = [BulletTemplates.Shot] },
         Hero("witch") with { Bullets = [BulletTemplates.Star] },
         Hero("knight"), Hero("lion") with { Leaps = true }, Hero("duelist"),
-        Hero("cannoneer") with { Bullets = [BulletTemplates.CannonBall] },
+        Hero("cannoneer") with { Bullets = [BulletTemplates.CannonBall, BulletTemplates.Grape] },
         Hero("hunter") with { Bullets = [BulletTemplates.Arrow, BulletTemplates.PoisonArrow, BulletTemplates.AimedArrow] },
     ];
 
