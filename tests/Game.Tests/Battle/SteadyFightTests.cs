@@ -11,7 +11,7 @@ public class SteadyFightTests
             (IDs.ATT_BASE_HP, 1e9f), (IDs.ATT_BASE_MELEE_ATTACK, 1), (IDs.ATT_BASE_MELEE_RANGE, 2), (IDs.ATT_BASE_MELEE_ATTACK_SPD, 1),
             (IDs.ATT_BASE_RANGED_ATTACK, 1), (IDs.ATT_BASE_MAXIMUM_RANGE, 6), (IDs.ATT_BASE_RANGED_ATTACK_SPD, 1), (IDs.ATT_BASE_MOVE_SPD, 2),
         ];
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 8; i++)
         {
             foreach (var passive in field.Run.Data.skillTreeGroup.GetSkills(i)!.Skip(3)) passive.setLevel(1);
             field.Hero(-i, new Fighter(HeroType.CHAR_HERO, both) { Id = i }, i);
@@ -27,7 +27,7 @@ public class SteadyFightTests
             if (allocated > 0) frames++;
             bytes += allocated;
         }
-        Assert.InRange(frames, 1, 100);         // ten units strike once a second, most of them together
-        Assert.InRange(bytes / 100, 1, 400);    // for each blow
+        Assert.InRange(frames, 1, 160);         // sixteen units strike once a second, many of them together
+        Assert.InRange(bytes / 160, 1, 400);    // for each blow
     }
 }

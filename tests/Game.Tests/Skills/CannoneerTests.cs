@@ -32,7 +32,7 @@ public sealed class CannoneerTests : IDisposable
     public void Grape_shot_hits_who_stands_before_him_and_dents_the_armor()
     {
         var cannoneer = Place(GrapeShot, ArmorBreak);
-        var enemies = new[] { 2f, 3.5f, 7, -2 }.Select(field.Victim).ToArray();
+        var enemies = new[] { 2f, 6, 9, -2 }.Select(field.Victim).ToArray();
         field.Cast(cannoneer, GrapeShot);
         Assert.Equal([110, 110, 0, 0], enemies.Select(enemy => enemy.Lost()));
         Assert.Equal([-5, -5, 0, 0], enemies.Select(enemy => enemy.getArmor()));

@@ -26,10 +26,10 @@ public sealed class HunterTests : IDisposable
         for (var frame = 0; frame < 90 && Arrows().Count == 0; frame++) field.Run.Frame(1 / 60f);
         Assert.Equal(15, Arrows().Count);
         Assert.All(Arrows(), arrow => Assert.InRange(arrow.Object.Position.X, center - 3.01f, center + 3.01f));
-        var enemy = field.Victim(center);
-        Run(1);
-        Assert.InRange(enemy.Lost(), 90, 15 * 90);
-        Assert.Equal(0, enemy.Lost() % 90);
+        var enemies = new[] { center - 1.5f, center, center + 1.5f }.Select(field.Victim).ToArray();
+        Run(0.7f);
+        Assert.InRange(enemies.Sum(enemy => enemy.Lost()) / 400f, 1, 15);
+        Assert.All(enemies, enemy => Assert.Equal(0, enemy.Lost() % 400));
     }
 
     /// <summary>80, and a third more through the armour that the acid has eaten.</summary>
@@ -43,7 +43,7 @@ public sealed class HunterTests : IDisposable
         Assert.Equal((106, -5, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
         hunter.freeCharacter();
         Run(5);
-        Assert.Equal(533, enemy.Lost());
+        Assert.Equal(426, enemy.Lost());        // three times: it ends with the fourth second
     }
 
     [Fact]

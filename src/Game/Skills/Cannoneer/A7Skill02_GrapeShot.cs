@@ -19,14 +19,12 @@ public sealed class A7Skill02_GrapeShot : BaseSkillBehavior
     protected override void onCast()
     {
         showGrapes();
-        mCharacter.TakeOpponents(mTargetList);
+        mCharacter.TakeOpponentsInCone(mTargetList, getShootArea());
         if (mTargetList.Count == 0) return;
         var damage = LogicGeneral.calcPercentage(mCharacter.CalcBlow(), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE));
-        var (reach, angle) = (getShootArea().X, getShootArea().Y);
         var armorBreak = mCharacter.getSkillController()!.getSkill<A7Skill11_ArmorBreak>();
         foreach (var target in mTargetList)
         {
-            if (!mCharacter.CanHit(target) || !target.IsWithin(place, reach, -angle / 2, angle / 2, !mCharacter.isFaceToLeft())) continue;
             mCharacter.HitWithSkill(target, damage);
             if (target.getCharacterState().isAlive()) armorBreak?.dealEffect(target);
         }

@@ -25,6 +25,15 @@ public static class SkillHits
         if (into.Count == 0 && withTower && caster.getOpponentTower() is { } tower) into.Add(tower);
     }
 
+    /// <summary>Only those who stand in a cone before the caster.</summary>
+    /// <param name="cone">Its reach, and its angle in degrees.</param>
+    public static void TakeOpponentsInCone(this GameCharacterController caster, List<GameCharacterController> into, Vector2 cone)
+    {
+        caster.TakeOpponents(into);
+        var place = new Vector2(caster.Object.Position.X, caster.Object.Position.Y);
+        into.RemoveAll(target => !caster.CanHit(target) || !target.IsWithin(place, cone.X, -cone.Y / 2, cone.Y / 2, !caster.isFaceToLeft()));
+    }
+
     public static bool CanHit(this GameCharacterController caster, GameCharacterController? target) => target?.canBeTarget(caster.getCharacterType()) == true;
 
     /// <summary>In the middle of a fight with somebody.</summary>

@@ -16,14 +16,11 @@ public sealed class A2Skill02_Buckshot : BaseSkillBehavior
     protected override void onCast()
     {
         mCharacter.ShowMuzzleFlash();
-        mCharacter.TakeOpponents(mTargetList);
+        mCharacter.TakeOpponentsInCone(mTargetList, getShootArea());
         if (mTargetList.Count == 0) return;
         var damage = LogicGeneral.calcPercentage(mCharacter.CalcBlow(), GetAttributeValue(IDs.ATT_COMMON_CONE_ATTACK_DAMAGE));
-        var cone = getShootArea();
-        var isToTheRight = !mCharacter.isFaceToLeft();
         foreach (var target in mTargetList)
         {
-            if (!mCharacter.CanHit(target) || !target.IsWithin(place, cone.X, -cone.Y / 2, cone.Y / 2, isToTheRight)) continue;
             target.ShowBulletHit();
             mCharacter.HitWithSkill(target, damage);
         }

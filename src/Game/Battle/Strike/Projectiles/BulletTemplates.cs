@@ -12,7 +12,7 @@ public static class BulletTemplates
     public static Template<ProjectileBulletController> PoisonArrow { get; } = Make<FxA8BulletHit>("bulletPoisonArrow", new(0.9f, 0.2f), "ARROW_FLY", "PIERCE");
     public static Template<ProjectileBulletController> AimedArrow { get; } = Make<FxA8BulletHit>("bulletAimedArrow", new(0.9f, 0.2f), "ARROW_FLY", "PIERCE");
     public static Template<ProjectileBulletController> CannonBall { get; } = Make<FxA7BulletHit>("bulletCannonBall", new(0.5f, 0.5f), "CANNONBALL_FLY", "EXPLOSION", burstsOnGround: true);
-    public static Template<ProjectileBulletController> Grape { get; } = Make<FxA1BulletHit>("bulletGrape", new(0.2f, 0.2f), "", "");
+    public static Template<ProjectileBulletController> Grape { get; } = Make<FxA1BulletHit>("bulletGrape", new(0.2f, 0.2f), "", "PIERCE");
     public static Template<ProjectileBulletController> Egg { get; } = Make<FxE2BulletHit>("bulletEgg", new(0.35f, 0.3f), "", "PUNCH", burstsOnGround: true);
     public static Template<ProjectileBulletController> IceCream { get; } = Make<FxE7BulletHit>("bulletIceCream", new(0.4f, 0.3f), "", "PUNCH", burstsOnGround: true);
     public static Template<ProjectileBulletController> Leaf { get; } = Make<FxA1BulletHit>("bulletLeaf", new(0.5f, 0.3f), "", "PUNCH", burstsOnGround: true);
