@@ -11,7 +11,7 @@ public sealed class SkillScenes : SceneSet
     private const float Plenty = 1e6f;
 
     // Seconds from the start of the scene
-    private const float FirstCast = 7, Pause = 3;
+    private const float FirstCast = 8.5f, Pause = 3;
 
     public SkillScenes() => AddFor("skills", Show);
 
@@ -34,7 +34,7 @@ public sealed class SkillScenes : SceneSet
         var data = GameData.getInstance();
         var mode = data.CurrentGameMode();
         data.heroesGroup.getHero(id)!.unlock();
-        foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(1);
+        foreach (var skill in data.skillTreeGroup.GetSkills(id)!) skill.setLevel(skill.getMaxLevel());
         for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, place == 0 ? id : -1);
         BattleScenes.GoTo(Stage);
         TGame.addListener<GameCharacterSpawn>(spawn =>
@@ -51,7 +51,10 @@ public sealed class SkillScenes : SceneSet
     /// <summary>With somebody in reach, as he would cast it himself.</summary>
     private static void Cast(int id, int slot)
     {
-        var skill = GameManager.instance!.getHero(id)!.getSkillController()!.getSkillByIndex(slot);
+        var battle = GameManager.instance!;
+        var skill = battle.getHero(id)!.getSkillController()!.getSkillByIndex(slot);
+        if (skill is A3Skill02_Charm)
+            foreach (var enemy in battle.getAliveEnemies()) enemy.getHealthController().setHp(1);       // only the weak fall in love
         skill?.hasTarget();
         skill?.doSkill();
     }

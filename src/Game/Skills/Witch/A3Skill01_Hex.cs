@@ -22,7 +22,12 @@ public sealed class A3Skill01_Hex : BaseSkillBehavior
 
     protected override void onCast()
     {
-        if (findTarget() is not { } target || !MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_HEX_CHANCE), 100)) return;
+        if (findTarget() is not { } target) return;
+        if (!MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_HEX_CHANCE), 100))
+        {
+            target.showDamageText("MISS", target.calcDmgTextPosition());
+            return;
+        }
         var seconds = getSkillDuration();
         if (target.addEffect(this, ID.EFFECT_TRANSFORM, seconds, 1) == null) return;       // it ends the spell, so there is none without it
         var pig = mCharacter.getGameManager().getPoolsManager().spawnDummyPig();
