@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Varrow.AutoPlay;
 using Varrow.Desktop;
+using Varrow.Engine;
 using Varrow.Game;
 
 namespace Varrow.Workbench;
@@ -11,17 +12,22 @@ internal static class PlayCommand
 {
     private const float Step = 1 / 30f;
 
-    public static int Run(int minutes, int seed, float taps)
+    /// <param name="folder">Where the game is saved in the end, to be played on in the window.</param>
+    public static int Run(int minutes, int seed, float taps, string? folder = null)
     {
-        using var game = new Playthrough(GameProgram.OpenContent(), seed);
+        using var claim = folder == null ? null : UserFolder.Claim(folder) ?? throw new IOException("A running game uses this folder.");
+        var store = claim == null ? new MemoryStore() : new FileStore(claim.File("save"));
+        // So that the player left a moment ago.
+        var time = new ManualTime { Utc = new MachineTime().Utc.AddMinutes(-minutes - 1) };
+        using var game = new Playthrough(GameProgram.OpenContent(), seed, store, time);
         game.World.Log.Written += (level, text) =>
         {
-            if (level != Engine.LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
         var player = new Player(game) { TapsPerSecond = taps };
         var report = new PlayReport(game.Begin(), player);
         Console.WriteLine(PlayReport.Head);
-        var time = Stopwatch.StartNew();
+        var watch = Stopwatch.StartNew();
         for (var minute = 1; minute <= minutes; minute++)
         {
             for (var frame = 0; frame < 60 / Step; frame++)
@@ -32,9 +38,9 @@ internal static class PlayCommand
             }
             Console.WriteLine(report.Line(minute));
         }
-        time.Stop();
+        watch.Stop();
         Console.WriteLine(report.Summary());
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{minutes * 60 / time.Elapsed.TotalSeconds:0} times real time"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{minutes * 60 / watch.Elapsed.TotalSeconds:0} times real time"));
         return 0;
     }
 }

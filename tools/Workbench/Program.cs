@@ -9,6 +9,7 @@ const string Usage = """
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
                       [--language spanish]                    in another language
     play --minutes 60 --seed 1 [--taps 3]                     plays without a window, and prints a line a minute
+    save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
@@ -32,6 +33,8 @@ switch (args)
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
+    case ["save", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
+        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), folder);
     case ["fuzz", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1));
     case ["endure", .. var rest] when TryReadNumbers(rest, out var numbers):
