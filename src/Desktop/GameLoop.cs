@@ -49,5 +49,6 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         Raylib.ClearBackground(Background);
         renderer.Draw(picture, window.PixelSize);
         Raylib.EndDrawing();
+        window.Show();
     }
 }

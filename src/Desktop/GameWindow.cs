@@ -10,21 +10,21 @@ internal sealed class GameWindow : IDisposable
 
     private const int AskEvery = 120;
 
+    private bool isShown;
     private WindowPlace? placeBeforeFullScreen;
     private float refreshRate;
     private uint refreshRateAsked;
 
+    /// <summary>It stays hidden until <see cref="Show"/>, so that nobody sees an empty one.</summary>
     /// <param name="place">Where it stood last time.</param>
-    public GameWindow(string title, WindowPlace? place = null, bool isHidden = false)
+    public GameWindow(string title, WindowPlace? place = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
-        Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(1280, 720, title);
         if (!Raylib.IsWindowReady()) throw new NotSupportedException("There is no screen, or its driver lacks OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        if (isHidden) return;
         if (place != null && IsOnMonitor(place)) Take(place);
         else FitToMonitor();
         if (place is { IsFullScreen: true }) ToggleFullScreen();
@@ -47,6 +47,14 @@ internal sealed class GameWindow : IDisposable
             if (refreshRateAsked++ % AskEvery == 0) refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
             return refreshRate;
         }
+    }
+
+    /// <summary>Call it when the first picture is drawn.</summary>
+    public void Show()
+    {
+        if (isShown) return;
+        isShown = true;
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
     public void ToggleFullScreen()

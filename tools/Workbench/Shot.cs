@@ -21,7 +21,7 @@ internal static class Shot
             Console.Error.WriteLine($"{level}: {text}");
             if (level == LogLevel.Error) failures++;
         };
-        using var window = new GameWindow("Workbench", isHidden: true);
+        using var window = new GameWindow("Workbench");
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         TestPage.AddTo(pages);

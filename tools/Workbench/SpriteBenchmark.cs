@@ -35,7 +35,7 @@ internal sealed class SpriteBenchmark : IDisposable
     }
 
     private readonly World world = new(new WorldServices());
-    private readonly GameWindow window = new("Workbench", isHidden: true);
+    private readonly GameWindow window = new("Workbench");
     private readonly TexturePages pages = new(new ContentPack());
     private readonly Renderer renderer;
     private readonly Painter painter;
