@@ -29,10 +29,10 @@ public sealed class MusketeerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 0, false, true)]
-    [InlineData(4.8f, 0, false, false)]
-    [InlineData(4.8f, 0, true, true)]       // spread fire reaches further
-    [InlineData(2, 2, true, false)]         // beside the cone
+    [InlineData(6, 0, false, true)]
+    [InlineData(7.5f, 0, false, false)]
+    [InlineData(7.5f, 0, true, true)]       // spread fire reaches further
+    [InlineData(3, 3, true, false)]         // beside the cone
     [InlineData(-2, 0, true, false)]        // behind him
     public void Buckshot_hits_all_in_a_cone(float x, float height, bool spreads, bool hits)
     {
