@@ -20,6 +20,7 @@ public static class FxTemplates
         Hit<FxA8BulletHit>("fxHit", 0xFFFFFF),
         Figure<FxA7BulletHit>("fxExplosion"),
         Figure<FxA7BigBang>("fxExplosion"),
+        Figure<FxA7Smoke>("fxSmoke"),
         Figure<FxE14RangeHit>("fxMagicHit"),
 
         Figure<FxA1FairyDust>("fxFairyDust", Spot.Feet),

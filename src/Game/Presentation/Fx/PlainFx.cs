@@ -8,6 +8,7 @@ public sealed class FxA2AnimedShot : InGameFx;
 public sealed class FxA2SniperHit : InGameFx;
 public sealed class FxA3Charm : InGameFx;
 public sealed class FxA5Roar : InGameFx;
+public sealed class FxA7Smoke : InGameFx;
 
 public sealed class FxBuffArmor : InGameFx;
 public sealed class FxBuffRegen : InGameFx;

@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>Smoke in the eyes of those who shoot: their shots hurt less for a while.</summary>
 public sealed class A7Skill03_SmokeBomb : CannonBomb
 {
-    private const float FxSeconds = 0.5f;
+    private const float FxSeconds = 0.5f, SmokeSeconds = 2;
 
     protected override string getSkillAnimation() => "skill3";
     protected override float getRadius() => GetAttributeValue(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS);
@@ -15,6 +15,7 @@ public sealed class A7Skill03_SmokeBomb : CannonBomb
     protected override void onCast()
     {
         var point = mCharacter.getAttackController().getCurrentEnemy()?.Object.Position ?? mCharacter.GetPointAhead();
+        InGameFxManager.getInstance()?.obtainFx<FxA7Smoke>()?.startFx(point, ZOrderController.calcZOrder(point.Y), SmokeSeconds);
         dealEffect(new Vector2(point.X, point.Y));
     }
 
