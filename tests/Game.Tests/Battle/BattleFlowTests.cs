@@ -152,6 +152,24 @@ public class BattleFlowTests
         Assert.Equal(before, units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage())));
     }
 
+    /// <summary>What only happens while somebody watches.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(45)]
+    [InlineData(85)]
+    public void A_fight_is_drawn_in_every_world(int stage)
+    {
+        using var game = Begin(stage, 0);
+        foreach (var hero in game.Data.heroesGroup.mHeroesList)
+        {
+            if (!hero.isUnlocked()) hero.unlock();
+            hero.levelUpTo(stage * 2 / 3);
+        }
+        game.World.IsDrawn = true;
+        game.Run(30);
+        Assert.NotEqual(0, game.World.Drawing.Runs.Length);
+    }
+
     [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
