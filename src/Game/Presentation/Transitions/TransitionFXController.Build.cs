@@ -60,6 +60,7 @@ public sealed partial class TransitionFXController
         mImgFadeBg = Kit.Area(Object, Spot.Fill(), "Fade").Object.Add<Image>(i => i.Tint = Color.Black);
         mLoadingLayer = Kit.Area(Object, Spot.Fill(), "Loading").Object;
         mLoadingLayer.Add<Image>(i => i.Tint = Color.Black);
+        Kit.Figure(mLoadingLayer, 0, -90, "dog", 2).StartingAnimation = "run";
         mImgFadeBg.Object.SetActive(false);
         mLoadingLayer.SetActive(false);
 

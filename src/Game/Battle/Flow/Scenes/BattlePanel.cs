@@ -6,7 +6,7 @@ namespace Varrow.Game;
 /// <summary>Stage bar, hit points of the wave, countdown and boss button, along the upper edge.</summary>
 public static class BattlePanel
 {
-    private const int WavesOfStage = 10;
+    private const int MostWaves = 10;
     private const float DiscSide = 80, DiscReach = 266;
 
     public static GamePanel Build(SceneObject parent) => new Template<GamePanel>("GamePanel", (item, panel) =>
@@ -26,8 +26,8 @@ public static class BattlePanel
         var bar = Kit.Progress(root, new Spot(0, 0, 520, 34));
         bar.Text.SetActive(false);
         var waves = Kit.Area(bar.Object, new Spot(0, 0, 513, 27), "Waves");
-        for (var i = 1; i < WavesOfStage; i++)
-            Kit.Area(waves.Object, new Spot(waves.Width * ((float)i / WavesOfStage - 0.5f), 0, 3, waves.Height), "Line").Object.Add<Image>(line => (line.Tint, line.CatchesTouches) = (KitColors.Ink, false));
+        for (var i = 1; i < MostWaves; i++)
+            Kit.Area(waves.Object, new Spot(0, 0, 3, waves.Height), "Line").Object.Add<Image>(line => (line.Tint, line.CatchesTouches) = (KitColors.Ink, false));
         return root.Add<WaveHub>(hub =>
         {
             hub.waveProgress = bar;

@@ -37,6 +37,7 @@ public sealed class WaveHub : Component
         txtNextStage?.Object.Parent!.SetActive(IsNormal);
         milestoneFlag?.SetActive(IsNormal);
         waveLines?.SetActive(IsNormal);
+        PlaceLines(mTotalWaveOfStage);
         finishFlag?.SetActive(!IsNormal);
         lastWaveFlag?.SetActive(false);
         if (!IsNormal) return;
@@ -56,8 +57,20 @@ public sealed class WaveHub : Component
 
     private void OnWaveChange(WaveChangeEvent e)
     {
+        if (mTotalWaveOfStage != e.totalWaveOfStage) PlaceLines(e.totalWaveOfStage);
         (mWave, mStage, mTotalWaveOfStage) = (e.wave, e.stage, e.totalWaveOfStage);
         RefreshWaveProgress();
+    }
+
+    private void PlaceLines(int waves)
+    {
+        if (waveLines == null) return;
+        for (var i = 0; i < waveLines.Children.Count; i++)
+        {
+            var line = waveLines.Children[i];
+            line.SetActive(i + 1 < waves);
+            line.Rect!.SetX(waveLines.Rect!.Width * ((i + 1f) / waves - 0.5f));
+        }
     }
 
     private void OnStageChanged(StageChangeEvent e)

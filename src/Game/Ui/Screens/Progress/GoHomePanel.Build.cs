@@ -22,7 +22,7 @@ public sealed partial class GoHomePanel
         btnBack = window.Close;
         LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_GO_HOME);
         var root = window.Object;
-        hollyDropShow = CurrencyShow.Create(root, new Spot(494, 373, 232, 54));
+        hollyDropShow = CurrencyShow.Create(root, new Spot(414, 373, 232, 54));
 
         var wayHome = Kit.Scenery(root, new Spot(-286, 173, 820, 398), "way_home");
         Kit.Icon(wayHome, new Spot(266, 26, 230, 240), "castle");

@@ -80,7 +80,7 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         var root = window.Object;
         btnBack = window.Close;
         LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_UPGRADE_CHARACTER);
-        mGoldShow = CurrencyShow.Create(root, new Spot(414, 373, 232, 54));
+        mGoldShow = CurrencyShow.Create(root, new Spot(334, 373, 232, 54));
         var page = new Spot(0, Kit.PageY, Kit.NarrowWindow - 72, Kit.PageHeight);
         Kit.Page(root, page);
         var tabs = Kit.Tabs(root, page, ("icon_upgrade", ""), ("icon_energy", ""));

@@ -82,7 +82,7 @@ public sealed class UpgradeSkillView : Component
         heroSelectorGroup = mSkillViewCharacterList.Object.Add<ToggleGroup>();
         Kit.Field(root, new Spot(95, Kit.PageY, 1030, 702));
 
-        var points = Kit.Chip(root, new Spot(168, 373, 232, 54), "star_gold", "");
+        var points = Kit.Chip(root, new Spot(88, 373, 232, 54), "star_gold", "");
         txtSkillPoints = points.Value;
         txtSkillPoints.Tint = ColorHelper.HexToColor(CurrencyShow.GainColor);
 
