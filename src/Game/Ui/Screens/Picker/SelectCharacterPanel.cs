@@ -7,7 +7,10 @@ namespace Varrow.Game;
 public sealed class SelectCharacterPanel : MyVarrowBasePanel
 {
     private const int StepsOfRank = 10;
-    private const float KingScale = 1.85f, HeroScale = 2.35f, ModelY = -215, HopHeight = 60, HopSeconds = 0.2f;
+    private const float KingScale = 1.85f, HeroScale = 2.35f, HopHeight = 60, HopSeconds = 0.2f;
+
+    /// <summary>Where the feet stand: a king has no bar below him, and a crown to show.</summary>
+    private const float KingY = -280, HeroY = -215;
 
     public static readonly PanelTemplate<SelectCharacterPanel> Template = new("SelectCharacterPanel", panel => panel.Build());
 
@@ -88,8 +91,9 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         mModel.Tracks.Set(0, "idle1", true);
         var place = mModel.Object;
         place.LocalScale = new Vector2(mKingOrHero ? KingScale : HeroScale);
+        var feet = mKingOrHero ? KingY : HeroY;
         World.Tweens.CancelAll(place);
-        World.Tweens.Value(0, 1, HopSeconds, t => place.Rect!.AnchoredPosition = new Vector2(0, ModelY + HopHeight * MathF.Sin(t * MathF.PI)), place).With(Easing.Linear).Unscaled();
+        World.Tweens.Value(0, 1, HopSeconds, t => place.Rect!.AnchoredPosition = new Vector2(0, feet + HopHeight * MathF.Sin(t * MathF.PI)), place).With(Easing.Linear).Unscaled();
     }
 
     /// <summary>The first tile, or none when nobody is left to choose.</summary>
@@ -146,7 +150,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         var picture = new Spot(98, 52, 688, 654);
         var stage = Kit.Picture(root, picture, 0, hasMeadow: true);
         rays = stage.Parent!.GetBelow<Rays>(includeInactive: true)!;
-        var model = Kit.Area(stage, new Spot(0, ModelY, 0, 0), "Model").Object;
+        var model = Kit.Area(stage, new Spot(0, HeroY, 0, 0), "Model").Object;
         mModel = model.Add<SkeletonGraphic>();
 
         mRankNameHub = Kit.Area(root, Spot.Fill(), "RankAndName").Object;
