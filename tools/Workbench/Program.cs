@@ -7,7 +7,7 @@ using Varrow.Workbench;
 const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
-                      [--language spanish]                    in another language
+                      [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
     play --minutes 60 --seed 1 [--taps 3]                     plays without a window, and prints a line a minute
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
@@ -22,13 +22,13 @@ switch (args)
     case ["list"]:
         foreach (var name in SceneSet.FindAll().Keys.Concat(SceneSet.FindWide())) Console.WriteLine(name);
         return 0;
-    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds, out var language):
+    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds, out var language, out var pictures):
         if (SceneSet.Find(name) is not { } build)
         {
             Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
             return 1;
         }
-        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language);
+        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language, pictures);
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -60,13 +60,14 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     return options.Length % 2 == 0;
 }
 
-static bool TryRead(string[] options, out Vector2 size, out float seconds, out string language)
+static bool TryRead(string[] options, out Vector2 size, out float seconds, out string language, out int pictures)
 {
-    (size, seconds, language) = (new Vector2(1920, 1080), 0.5f, Localization.defaultLanguage);
+    (size, seconds, language, pictures) = (new Vector2(1920, 1080), 0.5f, Localization.defaultLanguage, 1);
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
         var sides = options[i + 1].Split('x');
         if (options[i] == "--at" && float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out seconds)) continue;
+        if (options[i] == "--series" && int.TryParse(options[i + 1], out pictures)) continue;
         if (options[i] == "--language" && Localization.languageDict.ContainsKey(options[i + 1]))
         {
             language = options[i + 1];

@@ -10,7 +10,11 @@ internal static class Shot
 {
     private const float Step = 1 / 60f;
 
-    public static int Take(Action<World> build, string file, Vector2 size, float seconds, string language)
+    /// <summary>Seconds between the pictures of a series.</summary>
+    private const float Pause = 0.1f;
+
+    /// <param name="pictures">More than one are numbered, so that motion can be judged.</param>
+    public static int Take(Action<World> build, string file, Vector2 size, float seconds, string language, int pictures)
     {
         var content = GameProgram.OpenContent();
         var time = new ManualTime();
@@ -32,12 +36,16 @@ internal static class Shot
             Localization.currentLanguage = language;
             build(world);
         }
-        for (var frames = Math.Max(1, MathF.Round(seconds / Step)); frames > 0; frames--)
+        for (var i = 0; i < pictures; i++)
         {
-            world.Frame(Step);
-            time.Advance(Step);
+            for (var frames = Math.Max(1, MathF.Round((i == 0 ? seconds : Pause) / Step)); frames > 0; frames--)
+            {
+                world.Frame(Step);
+                time.Advance(Step);
+            }
+            var name = pictures == 1 ? file : Path.ChangeExtension(file, $"{i:00}{Path.GetExtension(file)}");
+            if (!Screenshot.Save(renderer, world.Drawing, size, name)) Console.Error.WriteLine("Nothing can be seen.");
         }
-        if (!Screenshot.Save(renderer, world.Drawing, size, file)) Console.Error.WriteLine("Nothing can be seen.");
         return failures == 0 ? 0 : 1;
     }
 }

@@ -119,7 +119,12 @@ public sealed class FigureMaker(StepContext context, Palette palette, ArtFolders
         });
         for (var i = 0; i < bones.Count; i++)
         {
-            if (skins.Select(s => s.Pictures[i]).FirstOrDefault(c => c is { IsEmpty: false }) is not { } seen) continue;
+            if (skins.Select(s => s.Pictures[i]).FirstOrDefault(c => c is { IsEmpty: false }) is not { } seen)
+            {
+                // Nothing to be seen at rest: it must not widen the frame around the figure.
+                bones[i] = bones[i] with { Min = bones[i].Pivot, Max = bones[i].Pivot };
+                continue;
+            }
             var frame = seen.Frame;
             bones[i] = bones[i] with { Min = new Vector2(frame.Left + 1, frame.Top + 1), Max = new Vector2(frame.Right - 1, frame.Bottom - 1) };
         }
