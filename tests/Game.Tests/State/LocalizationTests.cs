@@ -18,6 +18,7 @@ public class LocalizationTests
         };
         var host = new HeadlessHost(new WorldServices { Content = new ContentPack(texts: texts), Store = store ?? new MemoryStore() });
         host.World.Log.Written += (_, line) => lines.Add(line);
+        DevSetting.EnableLog = true;
         return host;
     }
 

@@ -8,7 +8,11 @@ public sealed class SheetTests : IDisposable
     private readonly List<string> lines = [];
     private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
 
-    public SheetTests() => host.World.Log.Written += (_, line) => lines.Add(line);
+    public SheetTests()
+    {
+        host.World.Log.Written += (_, line) => lines.Add(line);
+        DevSetting.EnableLog = true;
+    }
 
     public void Dispose()
     {

@@ -8,7 +8,7 @@ namespace Varrow.Game;
 /// </summary>
 public sealed class EventDispatcher
 {
-    public delegate void EventDelegate<in T>(T pEvent) where T : GameEvent;
+    public delegate void EventDelegate<T>(T pEvent) where T : GameEvent;
 
     private readonly Dictionary<Type, Listeners> delegates = [];
     private readonly HashSet<Delegate> delegateLookup = [];

@@ -68,7 +68,7 @@ public static partial class Localization
     {
         var texts = GetTexts();
         if (id >= 0 && id < texts.Length) return texts[id];
-        PlatformLog.Error("Not found id " + id);
+        Debug.LogError("Not found id " + id);
         return "";
     }
 
@@ -83,7 +83,7 @@ public static partial class Localization
     {
         index = ids.GetValueOrDefault(key, -1);
         if (index >= 0) return Get(index);
-        PlatformLog.Error("Not found idString " + key);
+        Debug.LogError("Not found idString " + key);
         return "";
     }
 

@@ -10,7 +10,7 @@ public static partial class LogicGeneral
     public static RewardInfo? CollectReward(RewardInfo pReward)
     {
         var given = give(pReward);
-        if (given == null) PlatformLog.Warning($"The reward {pReward.type} for {pReward.id} cannot be given.");
+        if (given == null) Debug.LogWarning($"The reward {pReward.type} for {pReward.id} cannot be given.");
         return given;
     }
 

@@ -8,12 +8,12 @@ public static class ParserUtils
 {
     /// <summary>The text at a path such as "Data/Rarities"; empty, with a line in the log, when there is none.</summary>
     public static string getTextContent(string path, bool decrypt) =>
-        getTextContent(path, decrypt ? new GameEncryption(ScrambleKeys.Sheets) : null);
+        getTextContent(path, decrypt ? GameData.assetEncryption : null);
 
     public static string getTextContent(string path, IDataEncryption? encryption)
     {
         if (World.Current.Services.Content.Text(path) is { } text) return encryption?.decryptValue(text) ?? text;
-        World.Current.Log.Warning("Not Found file " + path);
+        Debug.LogWarning("Not Found file " + path);
         return "";
     }
 
