@@ -72,8 +72,10 @@ public class BattleFlowTests
         Assert.DoesNotContain(game.Battle.getAliveEnemies(), enemy => enemy.getData().isBoss());
 
         game.Battle.startFightBossNow();
-        game.Run(3);
         var boss = game.Battle.getAliveEnemies().Single(enemy => enemy.getData().isBoss());
+        game.Run(0.1f);
+        Assert.Equal(ZOrderController.calcZOrder(boss.Object), boss.getCurrentZOrder());
+        game.Run(3);
         Assert.True(boss.isCharacterReady() && boss.isInsideGameView());
         Assert.Equal(Lost, game.Mode.getBossState());
     }
@@ -138,6 +140,33 @@ public class BattleFlowTests
             Assert.Equal((1, 30, 1), (game.Mode.currentStage, game.Mode.highestStage, game.Data.playTrackingGroup.PrestigateCount));
             Assert.Equal(("25", "0"), (game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
         }
+    }
+
+    [Fact]
+    public void Who_begins_anew_before_the_farewell_is_over_fights_on()
+    {
+        using var game = Begin(30, 2);
+        game.Battle!.prestige();
+        game.Run(0.5f);
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(0.5f);
+        GameBattleInit.instance.startGame(game.Mode);
+        game.Run(8);
+        Assert.True(MainPanel.instance!.InBattle && game.Battle.getMyTower(GameCharacterType.ALLIES) is { Object.IsActive: true });
+    }
+
+    [Fact]
+    public void The_time_in_which_the_window_was_minimised_is_paid_for()
+    {
+        using var game = Begin(12, 2);
+        game.Mode.equipHero(0, IDs.HERO_KNIGHT);
+        game.Run(10);
+        game.World.Life.ReportPause(true);
+        game.World.Life.ReportFocus(false);
+        game.Time.Advance(3600);
+        game.World.Life.ReportPause(false);
+        game.World.Life.ReportFocus(true);
+        Assert.True(MainPanel.instance!.OfflinePopup is { IsShowing: true });
     }
 
     [Fact]

@@ -71,6 +71,21 @@ public class TimedEffectTests
     }
 
     [Fact]
+    public void A_charmed_enemy_forgets_the_kings_pace_in_its_next_life()
+    {
+        using var field = new BattleField();
+        var king = field.King();
+        var enemy = field.Enemy(-3, (IDs.ATT_BASE_MOVE_SPD, 1));
+        enemy.addEffect(this, ID.EFFECT_CHANGE_SIDE, 9, 1);
+        BattleField.Step(1, king, enemy);
+        Assert.True(enemy.getMovementController().getVelocity().X > 1);
+        field.Game.getPoolsManager().freeAllEnemies();
+        Assert.Same(enemy, field.Enemy(5, (IDs.ATT_BASE_MOVE_SPD, 1)));
+        enemy.moveToTarget(enemy.Object.Position with { X = -20 });
+        Assert.Equal(-1, enemy.getMovementController().getVelocity().X);
+    }
+
+    [Fact]
     public void A_charmed_enemy_dies_like_any_other()
     {
         using var field = new BattleField();

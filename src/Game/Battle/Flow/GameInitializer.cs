@@ -62,7 +62,7 @@ public sealed partial class GameInitializer : Component
                 GameData.getInstance().onApplicationFocus(false);
                 GameData.getInstance().saveGame();
                 break;
-            case AppNotice.FocusGained:
+            case AppNotice.Resumed or AppNotice.FocusGained:       // whichever comes first counts the time away
                 GameData.getInstance().onApplicationFocus(true);
                 break;
         }

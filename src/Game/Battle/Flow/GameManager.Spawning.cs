@@ -77,6 +77,7 @@ public sealed partial class GameManager
         yield return Wait.EndOfFrame;
 
         enemy.Object.Position = position;
+        enemy.getZOrderController().updateZ(false);     // who leaps has no frame of his own yet
         enemy.setStandingPosition(position with { X = cameraFollower.getMinP() + EnemyGoal });
         if (!leaps) enemy.startGame();
         TGame.raiseEvent(new GameCharacterSpawn(enemy));

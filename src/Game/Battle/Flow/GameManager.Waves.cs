@@ -249,7 +249,7 @@ public sealed partial class GameManager
         if (pHolyDrops != null) data.currencyGroup.addHoly(pHolyDrops.Value);
         data.saveGame();
         FirebaseManager.LogEvent("prestige");
-        World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
+        mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
     }
 
     private void arriveHome()

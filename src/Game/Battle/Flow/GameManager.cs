@@ -37,6 +37,7 @@ public sealed partial class GameManager : Component, IUpdate
     private float mSecondsToStart;
     private float mSecondsToRetreat;
     private bool mWaitingForNewWorld;
+    private DelayedCall? mFarewell;
 
     private ShakingEffect mShakingEffect = null!;
     private readonly List<GameCharacterController> mJustSpawnEnemies = [];
@@ -108,6 +109,7 @@ public sealed partial class GameManager : Component, IUpdate
     /// <summary>Without a chosen king the player chooses one first, which leads here again.</summary>
     public void startGame(GameModeData pGameMode)
     {
+        mFarewell?.Cancel();        // the player was quicker
         setCameraEnable(true);
         if (CurrentMode.isNeedEquippKing())
         {

@@ -111,6 +111,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         mSecondsDelayToFree = mSecondsBlocked = mSecondsToFinishAnimation = 0;
         mStandingPointChange = false;
         mWaitingForRegroup = true;
+        mMoveBuff = 1;
         mDefaultCharacterInfo.renderersManager?.resetCharacter();
         mDefaultCharacterInfo.setAlpha(1);
         clearAllFx();

@@ -120,6 +120,7 @@ public sealed class AnimationController : Component
         mSetUpTimeScale = mSideTimeScale = 1;
         mCurrentAnimationEventListener = null;
         endBlink();
+        if (mAnimation != null) mAnimation.TimeScale = GameProperties.getInstance().getGameSpeed();     // a pause may have stopped it
     }
 
     /// <summary>Handlers are told the animation's name and the event's.</summary>
