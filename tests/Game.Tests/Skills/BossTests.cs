@@ -23,6 +23,40 @@ public class BossTests
         Assert.Equal(lost, hero.Lost());
     }
 
+    /// <summary>From nearer than their skills reach, so that these seldom miss.</summary>
+    [Theory]
+    [InlineData(Skilled.Ogre, -5, true)]
+    [InlineData(Skilled.Ogre, -7.5f, false)]
+    [InlineData(Skilled.Cobra, -6, true)]
+    [InlineData(Skilled.Cobra, -8.5f, false)]
+    [InlineData(Skilled.Baron, -3, true)]
+    [InlineData(Skilled.Baron, -4.5f, false)]
+    public void They_cast_by_themselves_at_whom_they_fight(int id, float x, bool casts)
+    {
+        using var field = new BattleField();
+        var boss = field.Boss(0, id);
+        boss.turnFaceTo(true);
+        boss.getAttackController().setAttractTarget(field.Hero(x, (IDs.ATT_BASE_HP, 10000)));
+        BattleField.Step(0.3f, boss);
+        Assert.Equal(casts, boss.getSkillController()!.getSkillByIndex(0)!.getCooldownSeconds() > 0);
+    }
+
+    [Fact]
+    public void The_fireball_hurts_when_it_lands()
+    {
+        using var field = new BattleField();
+        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
+        var boss = field.Boss(0, Skilled.Baron);
+        boss.turnFaceTo(true);
+        var hero = field.Hero(-4, (IDs.ATT_BASE_HP, 10000));
+        boss.getSkillController()!.getSkillByIndex(0)!.doSkill();
+        while (field.Run.World.Find<FxE15SkillBullet>() == null) field.Run.Frame(1 / 60f);
+        for (var frame = 0; frame < 25; frame++) field.Run.Frame(1 / 60f);
+        Assert.Equal(0, hero.Lost());
+        for (var frame = 0; frame < 5; frame++) field.Run.Frame(1 / 60f);
+        Assert.Equal(180, hero.Lost());
+    }
+
     [Fact]
     public void A_lonely_king_is_hit_too()
     {

@@ -1,3 +1,5 @@
+using Varrow.Engine;
+
 namespace Varrow.Game.Tests;
 
 public class CastTests
@@ -19,11 +21,72 @@ public class CastTests
         var bash = skills.getSkillByIndex(ShieldBash)!;
         Assert.InRange(bash.getCooldownSeconds(), bash.getSkillCooldown() - 1, bash.getSkillCooldown());
         Assert.True(skills.getSkillByIndex(Ultimate)!.getCooldownSeconds() <= 0);
+    }
 
-        Wait(field, 2);
+    [Fact]
+    public void A_cast_strikes_at_its_moment_then_the_unit_fights_on_and_cools_down()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, Ultimate);
+        var enemy = field.Victim(9);
         Assert.True(knight.doSkillManual(Ultimate));
+        Assert.True(knight.getCharacterState().isState(CHARACTER_STATE.SKILL));
+        Assert.Equal(0, enemy.Lost());
+
+        var sword = knight.getSkillController()!.getSkillByIndex(Ultimate)!;
+        Wait(field, sword.getCastingSeconds() + 0.1f);
+        Assert.True(enemy.Lost() > 0);
+        Assert.False(knight.getCharacterState().isState(CHARACTER_STATE.SKILL));
+        Assert.InRange(sword.getCooldownSeconds(), 1, sword.getSkillCooldown());
         Assert.False(knight.doSkillManual(Ultimate));
         Assert.False(knight.doSkillManual(99));
+    }
+
+    [Fact]
+    public void Who_falls_in_a_cast_is_not_held_up_by_its_end_in_the_next_life()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, Ultimate);
+        field.Victim(15);
+        knight.getGameCharacterInfo().canReceiveDamageOnSkill = true;
+        knight.doSkillManual(Ultimate);
+        knight.lostHp(null, 1e5f);
+        Wait(field, 3);
+        field.Victim(2);
+        Assert.Same(knight, field.Knight(0, Ultimate));
+        Wait(field, 0.3f);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            field.Run.Frame(1 / 60f);
+            Assert.True(knight.getCharacterState().isState(CHARACTER_STATE.ATTACK));
+        }
+    }
+
+    [Fact]
+    public void A_unit_with_a_glow_shows_it_at_every_cast()
+    {
+        using var field = new BattleField();
+        var skills = field.Knight(0, Ultimate).getSkillController()!;
+        var glow = field.Run.World.Create("glow").Add<SkillAura>(aura => aura.skeleton = aura.Object.Add<Skeleton>());
+        skills.setSkillAura(glow);
+        for (var cast = 0; cast < 2; cast++)
+        {
+            glow.Object.SetActive(false);
+            skills.getSkillByIndex(Ultimate)!.doSkill();
+            Assert.True(glow.Object.IsActive);
+            skills.resetGame();
+        }
+    }
+
+    [Fact]
+    public void A_hero_learns_only_what_the_sheet_knows()
+    {
+        using var field = new BattleField();
+        field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)!.RemoveRange(ShieldBash, 10);
+        var skills = field.Knight(0, Ultimate).getSkillController()!;
+        field.Victim(2);
+        Wait(field, 1);
+        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(slot => skills.getSkillByIndex(slot)!.isEnable()));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Varrow.Game.Tests;
 public class KnightTests
 {
     private const int HolySword = 0, ShieldBash = 1, PiercingStrike = 2, ShieldMastery = 3, DivineBlessing = 4, ProtectLadies = 5,
-        Gallantry = 7, PowerfulLunge = 8, ShiningArmor = 9, BlockCounter = 10;
+        CleaveAttack = 6, Gallantry = 7, PowerfulLunge = 8, ShiningArmor = 9, BlockCounter = 10;
 
     [Theory]
     [InlineData(false)]
@@ -58,6 +58,21 @@ public class KnightTests
         Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK));
     }
 
+    [Theory]
+    [InlineData(new[] { 2f, 2.5f }, new[] { true, true })]          // straight ahead
+    [InlineData(new[] { -3f, 20f }, new[] { true, false })]         // nobody ahead: towards the first
+    public void Cleaving_cuts_all_before_the_knight_or_turns_to_the_first(float[] places, bool[] hit)
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, CleaveAttack);
+        knight.turnFaceTo(false);
+        var enemies = Array.ConvertAll(places, field.Victim);
+        field.Game.getAliveEnemies().Sort((a, b) => Array.IndexOf(enemies, a).CompareTo(Array.IndexOf(enemies, b)));
+        AttackInfo blow = new() { killer = knight, damage = 5 };
+        Assert.True(knight.getSkillController()!.onReleaseDamage(ref blow, new AttackTactics { target = enemies[0], weapon = knight.getData().getMainAttackData()! }));
+        Assert.Equal(hit, enemies.Select(enemy => enemy.Lost() > 0));
+    }
+
     [Fact]
     public void Who_hurts_a_lady_near_him_has_to_face_him()
     {
@@ -91,11 +106,14 @@ public class KnightTests
         using var field = new BattleField();
         var knight = field.Knight(0, ShieldMastery, ShiningArmor, BlockCounter);
         var skills = knight.getSkillController()!;
-        var effects = knight.getDurationEffectManager();
-        Assert.Equal(skills.getSkillByIndex(ShieldMastery)!.GetAttributeValue(IDs.ATT_SKILL_BLOCK_CHANCE), effects.getEffectValue(ID.EFFECT_BLOCK_CHANCE));
+        var mastery = skills.getSkillByIndex(ShieldMastery)!;
+        Assert.InRange(knight.Effect(ID.EFFECT_BLOCK_CHANCE), 1, 100);
+        Assert.Equal(mastery.GetAttributeValue(IDs.ATT_SKILL_BLOCK_CHANCE), knight.Effect(ID.EFFECT_BLOCK_CHANCE));
+        mastery.getSkillData()!.setLevel(0);
+        Assert.Equal(0, knight.Effect(ID.EFFECT_BLOCK_CHANCE));
 
         TGame.raiseEvent(new GameCharacterSpawn(knight));
-        Assert.Equal(skills.getSkillByIndex(ShiningArmor)!.GetAttributeValue(IDs.ATT_SKILL_BLIND_CHANCE), effects.getEffectValue(ID.EFFECT_EVASION));
+        Assert.Equal(skills.getSkillByIndex(ShiningArmor)!.GetAttributeValue(IDs.ATT_SKILL_BLIND_CHANCE), knight.Effect(ID.EFFECT_EVASION));
 
         var enemy = field.Victim(2);
         knight.addEffect(this, ID.EFFECT_EVASION, 100, 100);

@@ -111,6 +111,12 @@ public sealed class TapTests : IDisposable
         Assert.Equal(0, Lost(enemy));
     }
 
+    [Fact]
+    public void Idle_kings_never_gain_energy()
+    {
+        foreach (var king in battle.Run.Data.leadersGroup.GetLeaders()) Assert.True(king.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, false) <= 0);
+    }
+
     [Theory]
     [InlineData(IDs.LEADER_KING)]
     [InlineData(IDs.LEADER_QUEEN)]
