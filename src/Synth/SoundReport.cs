@@ -5,6 +5,7 @@ public static class SoundReport
 {
     private const double MostLow = 0.5, MostSharp = 0.4;        // shares of the power below 150 Hz, and from 3 to 5 kHz
     private const double QuietestEnd = -60;                     // dB
+    private const double LatestStart = 0.02;                    // seconds, for what answers a hand or a blow
 
     private sealed record Measured(string Name, SoundSource Sound, Audio Audio, Spectrum Spectrum)
     {
@@ -51,8 +52,18 @@ public static class SoundReport
     {
         if (one.Low > MostLow) yield return $"{one.Name} rumbles";
         if (one.Sharp > MostSharp) yield return $"{one.Name} hurts";
+        if (StartOf(one.Audio) > LatestStart && one.Sound.Kind is "hit" or "often" or "tap" or "ui") yield return $"{one.Name} comes late";
         if (one.Sound.IsLoop ? HasClickAtSeam(one.Audio) : Audio.Decibels(one.Audio.Level(one.Audio.Length - 1) + 1e-9) > QuietestEnd)
             yield return $"{one.Name} clicks at its end";
+    }
+
+    /// <summary>Seconds until a tenth of its peak is heard.</summary>
+    private static double StartOf(Audio audio)
+    {
+        var audible = audio.Peak() / 10;
+        var at = 0;
+        while (audio.Level(at) < audible) at++;
+        return (double)at / Audio.Rate;
     }
 
     /// <summary>A step from the last sample to the first that is larger than any other.</summary>
