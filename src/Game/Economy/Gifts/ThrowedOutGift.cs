@@ -44,6 +44,7 @@ public sealed class ThrowedOutGift : Component
     {
         var speed = new Vector2(MathUtils.random(0.5f, 2.5f) * (mIndex % 2 == 0 ? -1 : 1), MathUtils.random(7f, 10f));
         Fly(pHeight, speed, 3, 0);
+        PlayDrop();
     }
 
     public void DropToGround(Vector2 pDropToPosition)
@@ -120,12 +121,12 @@ public sealed class ThrowedOutGift : Component
     private void Fly(float height, Vector2 speed, int bounces, float delay)
     {
         mThrowPhysic = new ThrowingPhysicObject(Object, height, speed, new Vector2(0, ThrowingPhysicObject.ACCELERATOR_GRAVITY), bounces,
-            MathUtils.random(0.1f, 0.9f), 0.5f, pEnableRotation: false) { onHitGround = PlayLanding };
+            MathUtils.random(0.1f, 0.9f), 0.5f, pEnableRotation: false) { onHitGround = PlayDrop };
         mThrowPhysic.Start(new Vector2(Object.Position.X, Object.Position.Y), delay);
         mRenderer.Order = ZOrderController.calcZOrder(mThrowPhysic.groundPosY);
     }
 
-    private void PlayLanding()
+    private void PlayDrop()
     {
         var at = Object.Position;
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_RESOURCE_DROP, true, false, new Vector2(at.X, at.Y));

@@ -27,11 +27,11 @@ public partial class RewardInfo
         {
             case IDs.REWARD_TYPE_CURRENCY: return Art.GetCurrencyIcon(mId, true);
             case IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP: return Art.GetPowerUpIcon(mId);
-            case IDs.REWARD_TYPE_HERO: return special(data.heroesGroup.getHero(mId)?.GetIcon(), "iconBigHero");
-            case IDs.REWARD_TYPE_HERO_EQUIPMENT: return special(data.equipmentGroup.GetEquipment(mId)?.GetIcon(Math.Max(mRarity, 0)), "iconSmallItem");
-            case IDs.REWARD_TYPE_EQUIPMENT_SETS: return Art.GetCommonIcon("iconSmallItem");
-            case IDs.REWARD_TYPE_PET: return special(data.petsGroup.GetPet(mId)?.GetIcon(), "iconPet");
-            case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(findSkin()?.GetIcon(), "skinIcon");
+            case IDs.REWARD_TYPE_HERO: return special(data.heroesGroup.getHero(mId)?.GetIcon(), GeneralSetting.ICON_HERO);
+            case IDs.REWARD_TYPE_HERO_EQUIPMENT: return special(data.equipmentGroup.GetEquipment(mId)?.GetIcon(Math.Max(mRarity, 0)), GeneralSetting.ICON_ITEM);
+            case IDs.REWARD_TYPE_EQUIPMENT_SETS: return Art.GetCommonIcon(GeneralSetting.ICON_SET);
+            case IDs.REWARD_TYPE_PET: return special(data.petsGroup.GetPet(mId)?.GetIcon(), GeneralSetting.ICON_PET);
+            case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(findSkin()?.GetIcon(), GeneralSetting.ICON_SKIN);
             case IDs.REWARD_TYPE_UNLOCK_BUILDING: return Art.GetBuildingIcon(mId);
             default: return null;
         }

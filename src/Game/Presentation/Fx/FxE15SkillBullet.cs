@@ -25,7 +25,7 @@ public sealed class FxE15SkillBullet : InGameFx
             {
                 var place = Object.Position;
                 pOnHitGround(place);
-                InGameFxManager.getInstance()?.obtainFx<FxE15SkillBulletHit>()?.startFx(place, order - 1, 0);
+                InGameFxManager.getInstance()?.obtainFx<FxE15SkillBulletHit>()?.startFx(place, order, 0);
                 freeNow();
             });
     }

@@ -17,9 +17,10 @@ public sealed class BaseSkillController : SkillController
     private void equipAlliesSkill(int id)
     {
         var skills = SkillRoster.OfHero(id);
-        var data = GameData.getInstance().skillTreeGroup.GetSkills(id);
+        var data = GameData.getInstance().skillTreeGroup.GetSkills(id) ?? [];
+        if (data.Count < skills.Length) World.Log.Warning($"Hero {id} has {data.Count} of {skills.Length} skills in the sheet. The others are never learnt.");
         for (var i = 0; i < skills.Length; i++)
-            equipSkill(skills[i].setSkillData(i < data?.Count ? data[i] : null).setAuto(i is 1 or 2));
+            equipSkill(skills[i].setSkillData(i < data.Count ? data[i] : null).setAuto(i is 1 or 2));
     }
 
     private void equipEnemySkill(int id)

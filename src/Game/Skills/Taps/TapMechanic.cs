@@ -58,9 +58,9 @@ public abstract partial class TapMechanic
             if (mEnergyAddPerSecond > 0) setEnergy(mCurrentEnergy + mEnergyAddPerSecond * pSeconds);
             return;
         }
-        if (mEnergyReducePersecond <= 0 || mCurrentEnergy <= 0) return;
+        if (mEnergyReducePersecond <= 0) return;
         if (mReleaseSecondsElapsed < mEnergyInactiveThreshold) mReleaseSecondsElapsed += pSeconds;
-        if (mReleaseSecondsElapsed >= mEnergyInactiveThreshold) setEnergy(mCurrentEnergy - mEnergyReducePersecond * pSeconds);
+        if (mReleaseSecondsElapsed >= mEnergyInactiveThreshold && mCurrentEnergy > 0) setEnergy(mCurrentEnergy - mEnergyReducePersecond * pSeconds);
     }
 
     /// <summary>False when there was nobody to strike.</summary>

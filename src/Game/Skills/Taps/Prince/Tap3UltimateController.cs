@@ -55,9 +55,9 @@ public sealed class Tap3UltimateController : Component, IUpdate
         foreach (var enemy in mTapMechanic.getTargets())
         {
             if (mTargetList.Contains(enemy) || !box.Overlaps(enemy.getCollisionRect())) continue;
-            mTargetList.Add(enemy);
             mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_STUN_CHANCE);
             if (!enemy.getCharacterState().isAlive()) continue;
+            mTargetList.Add(enemy);
             var x = enemy.Object.Position.X;
             World.Tweens.Value(x, x + Push, PushSeconds, enemy.Object.SetX, enemy.Object);
         }
