@@ -19,14 +19,25 @@ internal static class EditKeys
         (KeyboardKey.A, EditKey.SelectAll), (KeyboardKey.C, EditKey.Copy), (KeyboardKey.X, EditKey.Cut), (KeyboardKey.V, EditKey.Paste),
     ];
 
-    public static void Read(InputState input)
+    /// <summary>A key went down.</summary>
+    public static void Report(InputState input, KeyboardKey pressed)
     {
-        var selects = IsDown(KeyboardKey.LeftShift, KeyboardKey.RightShift);
         foreach (var (key, edit) in Plain)
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key)) input.ReportKey(edit, selects);
+            if (key == pressed) input.ReportKey(edit, IsDown(KeyboardKey.LeftShift, KeyboardKey.RightShift));
         if (!IsDown(KeyboardKey.LeftControl, KeyboardKey.RightControl) && !IsDown(KeyboardKey.LeftSuper, KeyboardKey.RightSuper)) return;
         foreach (var (key, edit) in WithControl)
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key)) input.ReportKey(edit);
+            if (key == pressed) input.ReportKey(edit);
+    }
+
+    public static void ReportRepeated(InputState input)
+    {
+        foreach (var (key, _) in Plain) ReportRepeated(input, key);
+        foreach (var (key, _) in WithControl) ReportRepeated(input, key);
+    }
+
+    private static void ReportRepeated(InputState input, KeyboardKey key)
+    {
+        if (Raylib.IsKeyPressedRepeat(key)) Report(input, key);
     }
 
     private static bool IsDown(KeyboardKey left, KeyboardKey right) => Raylib.IsKeyDown(left) || Raylib.IsKeyDown(right);

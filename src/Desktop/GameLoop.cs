@@ -26,11 +26,11 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
 
     private void Step()
     {
+        Raylib.PollInputEvents();
         world.Life.ReportPause(window.IsMinimized);
         world.Life.ReportFocus(window.HasFocus);
         if (world.Life.IsPaused)
         {
-            Raylib.PollInputEvents();
             pacer.Rest();
             return;
         }
@@ -48,7 +48,9 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Background);
         renderer.Draw(picture, window.PixelSize);
-        Raylib.EndDrawing();
+        // What ends a drawing in the library also reads the input: a whole wait before the game would hear of it.
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
         window.Show();
     }
 }

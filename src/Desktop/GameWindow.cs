@@ -28,6 +28,7 @@ internal sealed class GameWindow : IDisposable
         if (place != null && IsOnMonitor(place)) Take(place);
         else FitToMonitor();
         if (place is { IsFullScreen: true }) ToggleFullScreen();
+        Button = new LeftButton(this);
     }
 
     public WindowPlace Place => placeBeforeFullScreen is { } before ? before with { IsFullScreen = true } : PlaceNow;
@@ -35,6 +36,18 @@ internal sealed class GameWindow : IDisposable
     /// <summary>In pixels; more than the window's own units on a dense monitor.</summary>
     public Vector2 PixelSize => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
+    /// <summary>Where the pointer is: in pixels from the lower left corner.</summary>
+    public Vector2 Pointer
+    {
+        get
+        {
+            var (place, pixels) = (Raylib.GetMousePosition(), PixelSize);
+            var scale = pixels / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+            return new Vector2(place.X * scale.X, pixels.Y - place.Y * scale.Y);
+        }
+    }
+
+    public LeftButton Button { get; }
     public bool IsMinimized => Raylib.IsWindowMinimized();
     public bool HasFocus => Raylib.IsWindowFocused();
     public bool IsAskedToClose => Raylib.WindowShouldClose();
@@ -100,5 +113,9 @@ internal sealed class GameWindow : IDisposable
         Take(new WindowPlace((int)corner.X + (width - wide) / 2, (int)corner.Y + (height - high) / 2, wide, high, false));
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        Button.Dispose();
+        Raylib.CloseWindow();
+    }
 }

@@ -12,13 +12,11 @@ internal sealed class InputReader(InputState input, GameWindow window)
 
     public void Read()
     {
-        var pixelSize = window.PixelSize;
-        input.ScreenSize = pixelSize;
-        var pointer = ToPixels(Raylib.GetMousePosition(), pixelSize);
+        input.ScreenSize = window.PixelSize;
+        var pointer = window.Pointer;
         input.ReportPointer(pointer);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.ReportPress(pointer);
-        else if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReportRelease(pointer);
-        else if (pointer != lastPointer && Raylib.IsMouseButtonDown(MouseButton.Left)) input.ReportMove(pointer);
+        window.Button.Report(input);
+        if (pointer != lastPointer && Raylib.IsMouseButtonDown(MouseButton.Left)) input.ReportMove(pointer);
         lastPointer = pointer;
 
         input.ReportWheel(Raylib.GetMouseWheelMove());
@@ -27,10 +25,11 @@ internal sealed class InputReader(InputState input, GameWindow window)
         {
             if ((KeyboardKey)key == KeyboardKey.Escape) input.ReportBack();
             if ((KeyboardKey)key == KeyboardKey.F11 || (KeyboardKey)key == KeyboardKey.Enter && IsAltHeld) window.ToggleFullScreen();
+            EditKeys.Report(input, (KeyboardKey)key);
         }
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.ReportText((char)letter);
-        EditKeys.Read(input);
+        EditKeys.ReportRepeated(input);
         ShowPointer(input.ShowsHand);
     }
 
@@ -42,11 +41,4 @@ internal sealed class InputReader(InputState input, GameWindow window)
     }
 
     private static bool IsAltHeld => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
-
-    /// <summary>From the window's units, downwards, to pixels, upwards.</summary>
-    private static Vector2 ToPixels(Vector2 position, Vector2 pixelSize)
-    {
-        var scale = pixelSize / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
-        return new Vector2(position.X * scale.X, pixelSize.Y - position.Y * scale.Y);
-    }
 }

@@ -8,6 +8,9 @@ internal sealed partial class VirtualScreen : IDisposable
 {
     private readonly Process server;
 
+    /// <summary>Whether this machine has what it takes.</summary>
+    public static bool CanStart => Environment.GetEnvironmentVariable("PATH") is { } path && path.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, "Xvfb")));
+
     private VirtualScreen(Process server) => this.server = server;
 
     /// <summary>Null when there is a screen already.</summary>

@@ -1,0 +1,53 @@
+using System.Runtime.InteropServices;
+
+namespace Varrow.Desktop;
+
+/// <summary>Hears each click when the window's view gets it.</summary>
+internal sealed unsafe partial class MacButtonHook : IDisposable
+{
+    private const string View = "GLFWContentView", Runtime = "/usr/lib/libobjc.A.dylib";
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Handler(nint view, nint name, nint click);
+
+    private readonly Action<bool> clicked;
+    private readonly List<(nint Method, nint Before, Handler Handler)> replaced = [];
+
+    /// <param name="clicked">Hears whether the button went down.</param>
+    public MacButtonHook(Action<bool> clicked)
+    {
+        this.clicked = clicked;
+        Replace("mouseDown:", true);
+        Replace("mouseUp:", false);
+    }
+
+    public void Dispose()
+    {
+        foreach (var (method, before, _) in replaced) SetCode(method, before);
+    }
+
+    private void Replace(string name, bool isDown)
+    {
+        var method = GetMethod(GetClass(View), GetName(name));
+        nint before = 0;
+        Handler handler = (view, selector, click) =>
+        {
+            clicked(isDown);
+            ((delegate* unmanaged[Cdecl]<nint, nint, nint, void>)before)(view, selector, click);
+        };
+        before = SetCode(method, Marshal.GetFunctionPointerForDelegate(handler));
+        replaced.Add((method, before, handler));
+    }
+
+    [LibraryImport(Runtime, EntryPoint = "objc_getClass", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint GetClass(string name);
+
+    [LibraryImport(Runtime, EntryPoint = "sel_registerName", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint GetName(string name);
+
+    [LibraryImport(Runtime, EntryPoint = "class_getInstanceMethod")]
+    private static partial nint GetMethod(nint type, nint name);
+
+    [LibraryImport(Runtime, EntryPoint = "method_setImplementation")]
+    private static partial nint SetCode(nint method, nint code);
+}

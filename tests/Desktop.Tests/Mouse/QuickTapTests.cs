@@ -1,0 +1,32 @@
+using System.Numerics;
+using Raylib_cs;
+using Varrow.Engine;
+using Varrow.Workbench;
+
+namespace Varrow.Desktop.Tests;
+
+public class QuickTapTests
+{
+    [ScreenFact]
+    public void Taps_that_begin_and_end_between_two_frames_all_reach_the_game()
+    {
+        using var screen = VirtualScreen.StartIfNone();
+        using var window = new GameWindow("Taps");
+        using var world = new World(new WorldServices());
+        using var finger = new Finger("Taps");
+        Raylib.PollInputEvents();       // the window takes its size
+        Vector2[] places = [new(100, 50), new(300, 50), new(300, 80)];
+        foreach (var place in places) finger.Tap((int)place.X, (int)(window.PixelSize.Y - place.Y));
+
+        Raylib.PollInputEvents();
+        new InputReader(world.Input, window).Read();
+        var began = new List<Vector2>();
+        for (var frame = 0; frame < 5; frame++)
+        {
+            world.Frame(0);
+            began.AddRange(world.Input.Touches.Where(touch => touch.Phase == TouchPhase.Began).Select(touch => touch.Position));
+        }
+        Assert.Equal(places, began);
+        Assert.False(world.Input.IsHeld);
+    }
+}
