@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Varrow.Game;
@@ -34,7 +35,7 @@ public static class SkillHits
         into.RemoveAll(target => !caster.CanHit(target) || !target.IsWithin(place, cone.X, -cone.Y / 2, cone.Y / 2, !caster.isFaceToLeft()));
     }
 
-    public static bool CanHit(this GameCharacterController caster, GameCharacterController? target) => target?.canBeTarget(caster.getCharacterType()) == true;
+    public static bool CanHit(this GameCharacterController caster, [NotNullWhen(true)] GameCharacterController? target) => target?.canBeTarget(caster.getCharacterType()) == true;
 
     /// <summary>In the middle of a fight with somebody.</summary>
     public static bool IsFighting(this GameCharacterController caster) =>

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
-/// <summary>What the hunter's two active skills share: one special arrow for whom he fights.</summary>
-public abstract class HunterArrow : BaseSkillBehavior
+/// <summary>What the hunter's two active skills share.</summary>
+public abstract class HunterArrow : SingleShotSkill
 {
     private readonly RangeBulletAction mArrow;
 
@@ -13,22 +13,10 @@ public abstract class HunterArrow : BaseSkillBehavior
     /// <summary>What the arrow does besides its damage, and before it.</summary>
     protected abstract void addEffects(GameCharacterController pTarget, BigNumberAlpha pDamage);
 
-    public override bool hasTarget() => mCharacter.IsFighting();
-
     public override float getSkillCooldown()
     {
         var seconds = base.getSkillCooldown();
         return mCharacter.getSkillController()!.getSkill<A8Skill10_WellPrepared>()?.dealEffect(seconds) ?? seconds;
-    }
-
-    /// <summary>The one he fights, if he is still in reach; else the first of the enemies who is.</summary>
-    public GameCharacterController? findTarget()
-    {
-        var attack = mCharacter.getAttackController();
-        if (attack.getCurrentEnemy() is { } current && attack.IsInReach(current)) return current;
-        foreach (var enemy in mCharacter.getOpponentArmy())
-            if (attack.IsInReach(enemy)) return enemy;
-        return null;
     }
 
     public void dealEffect(ProjectileBulletController pBullet, GameCharacterController pTarget)

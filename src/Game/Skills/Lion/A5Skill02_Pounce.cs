@@ -25,15 +25,15 @@ public sealed class A5Skill02_Pounce : BaseSkillBehavior
     {
         var enemies = mCharacter.getOpponentArmy();
         if (enemies.Count == 0) return null;
-        var attack = mCharacter.getAttackController();
-        if (checkTarget(attack.getCurrentEnemy(), attack, Reach)) return attack.getCurrentEnemy();
+        var current = mCharacter.getAttackController().getCurrentEnemy();
+        if (checkTarget(current)) return current;
         for (var i = enemies.Count - 1; i >= 0; i--)
-            if (checkTarget(enemies[i], attack, Reach)) return enemies[i];
+            if (checkTarget(enemies[i])) return enemies[i];
         return null;
     }
 
-    public bool checkTarget(GameCharacterController? pTarget, AttackController pAttack, Vector2 pRange) =>
-        mCharacter.CanHit(pTarget) && pAttack.isTargetInAttackRange(pRange, pTarget!, true);
+    public bool checkTarget(GameCharacterController? pTarget) =>
+        mCharacter.CanHit(pTarget) && mCharacter.getAttackController().isTargetInAttackRange(Reach, pTarget, true);
 
     public override void resetSkill()
     {
@@ -45,10 +45,10 @@ public sealed class A5Skill02_Pounce : BaseSkillBehavior
 
     protected override float onSkillActived()
     {
-        setGhostEnable(true);
         if (mCharacter.getSkillController()!.getSkill<A5Skill04_Hook>()?.isEnable() == true)
             mCharacter.addEffect(this, ID.EFFECT_STUN_CHANCE, getSkillDuration(), 100);
         var seconds = base.onSkillActived();
+        setGhostEnable(seconds > 0);
         if (mTarget != null && seconds > 0) leapTo(mTarget, seconds * Flight);
         return seconds;
     }
@@ -59,7 +59,7 @@ public sealed class A5Skill02_Pounce : BaseSkillBehavior
         mTarget = null;
         setGhostEnable(false);
         if (!mCharacter.CanHit(target)) return;
-        target!.getHit(mCharacter.CreateSkillHit(mCharacter.getDamage(true, false) * GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE))
+        target.getHit(mCharacter.CreateSkillHit(mCharacter.getDamage(true, false) * GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE))
             .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, 100)
             .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
     }

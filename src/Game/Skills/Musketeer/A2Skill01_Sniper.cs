@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>One bullet that takes a share of the enemy's full hit points.</summary>
-public sealed class A2Skill01_Sniper : MusketeerShot
+public sealed class A2Skill01_Sniper : SingleShotSkill
 {
     private const float SecondsOfHit = 0.5f;
 

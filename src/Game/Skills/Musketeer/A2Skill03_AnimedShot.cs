@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>The musketeer takes aim, and hits the one he chose at the start.</summary>
-public sealed class A2Skill03_AnimedShot : MusketeerShot
+public sealed class A2Skill03_AnimedShot : SingleShotSkill
 {
     private const int OrderAboveTarget = 10;
 

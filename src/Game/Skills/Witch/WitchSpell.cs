@@ -4,10 +4,6 @@ namespace Varrow.Game;
 internal static class WitchSpell
 {
     /// <summary>Whom her magic reaches; gold monsters are proof against it.</summary>
-    public static bool CanBewitch(this GameCharacterController witch, GameCharacterController target)
-    {
-        var attack = witch.getAttackController();
-        return target.getData().getId() != IDs.ENEMIES_99 && witch.CanHit(target)
-            && attack.getMainAttackData() is { } weapon && attack.isTargetInAttackRange(weapon, target, true);
-    }
+    public static bool CanBewitch(this GameCharacterController witch, GameCharacterController target) =>
+        target.getData().getId() != IDs.ENEMIES_99 && witch.CanHit(target) && witch.getAttackController().IsInReach(target);
 }

@@ -4,20 +4,18 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>The princess's blade under the finger, and her whirlwind.</summary>
-public sealed class Tap4Controller : TapMechanicController
+public sealed class Tap4Controller : TapTrailController
 {
     private const float HitSeconds = 0.4f;
 
     private Pool<Tap4UltimateController> mTapUltiFxPool = null!;
-    private Trail mMouseTrail = null!;
 
     public Template<Tap4UltimateController> tapUltiFx { get; set; } = null!;
-    public Template<Trail> mouseTrail { get; set; } = null!;
 
     protected override void init()
     {
+        base.init();
         mTapUltiFxPool = PoolOf(tapUltiFx, static (whirl, pool) => whirl.pool = pool);
-        mMouseTrail = UIHelper.instantiate(mouseTrail, Object, pVisible: false);
         mTapMechanic = new Tap4Mechanic(this);
     }
 
@@ -40,19 +38,5 @@ public sealed class Tap4Controller : TapMechanicController
     {
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_PRINCESS_SLASH, true, false, pPosition);
         InGameFxManager.getInstance()?.obtainFx<FxA1BulletHit>()?.startFx(new Vector3(pPosition, 0), EffectOrder, HitSeconds);
-    }
-
-    /// <summary>The trail follows the finger.</summary>
-    public void onMove(Vector2 pPosition)
-    {
-        mMouseTrail.SetActive(true);
-        mMouseTrail.Object.Position = new Vector3(pPosition, 0);
-    }
-
-    /// <summary>A finger comes down anew; no trail leads to it from the last place.</summary>
-    public void onPress(Vector2 pPosition)
-    {
-        onMove(pPosition);
-        mMouseTrail.Clear();
     }
 }

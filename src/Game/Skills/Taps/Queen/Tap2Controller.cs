@@ -4,23 +4,21 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>The queen's fires, and the explosion under the finger.</summary>
-public sealed class Tap2Controller : TapMechanicController
+public sealed class Tap2Controller : TapTrailController
 {
     private const float ExplosionReach = 4, ExplosionSeconds = 2;
 
     private Pool<Tap2FireController> mTap2FxFirePool = null!;
     private Pool<Tap2UltimateExplosion> mTap2UltimateExplosionPool = null!;
-    private Trail mMouseTrail = null!;
 
     public Template<Tap2FireController> tap2FxFire { get; set; } = null!;
     public Template<Tap2UltimateExplosion> tap2UltimateExplosion { get; set; } = null!;
-    public Template<Trail> mouseTrail { get; set; } = null!;
 
     protected override void init()
     {
+        base.init();
         mTap2FxFirePool = PoolOf(tap2FxFire, static (fire, pool) => fire.pool = pool);
         mTap2UltimateExplosionPool = PoolOf(tap2UltimateExplosion, static (explosion, pool) => explosion.pool = pool);
-        mMouseTrail = UIHelper.instantiate(mouseTrail, Object, pVisible: false);
         mTapMechanic = new Tap2Mechanic(this);
     }
 
@@ -30,20 +28,6 @@ public sealed class Tap2Controller : TapMechanicController
         if (pSpecial) Explode(ToGround(pPointer));
         else Light(ToGround(pPointer));
         return true;
-    }
-
-    /// <summary>The trail follows the finger.</summary>
-    public void onMove(Vector2 pPosition)
-    {
-        mMouseTrail.SetActive(true);
-        mMouseTrail.Object.Position = new Vector3(pPosition, 0);
-    }
-
-    /// <summary>A finger comes down anew; no trail leads to it from the last place.</summary>
-    public void onPress(Vector2 pPosition)
-    {
-        onMove(pPosition);
-        mMouseTrail.Clear();
     }
 
     private void Light(Vector2 place)
