@@ -87,6 +87,7 @@ public class BigNumberTests
         Assert.Equal(1, new BigNumberAlpha(3).Pow(0));
         Assert.Equal(0.1f, new BigNumberAlpha(10).Pow(-1).readableValue);
         Assert.Equal(-8, new BigNumberAlpha(-2).Pow(3));
+        Assert.True(new BigNumberAlpha(1.4f).Pow(2e9f) > new BigNumberAlpha(1.4f).Pow(1e6f));
         Near(BigInteger.Pow(11, 5000), new BigNumberAlpha(11).Pow(5000), BigInteger.Pow(11, 5000));
     }
 

@@ -101,6 +101,33 @@ public class GameDataTests
         using (var run = new GameRun(store)) Assert.Equal(5, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
+    /// <summary>Nobody writes such a save, but a player who has one must not be locked out.</summary>
+    [Fact]
+    public void With_wrong_values_everywhere_the_game_starts_all_the_same()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            play(run);
+            run.Data.setDataChanged(true);
+            run.Data.saveGame();
+        }
+        var fields = store.GetString("gD")!.Split(',');
+        var scrambler = new GameEncryption(ScrambleKeys.Save);
+        string[] wrong = [.. new[] { "0,200", "0,-7", "3", "-1,90,90", "nothing" }.Select(scrambler.encryptValue)];
+        for (var seed = 0; seed < 40; seed++)
+        {
+            var random = new Random(seed);
+            for (var i = 1; i < fields.Length; i += 2) fields[i] = wrong[random.Next(wrong.Length)];
+            store.SetString("gD", string.Join(',', fields));
+            using var run = new GameRun(store);
+            for (var frame = 0; frame < 11; frame++) run.Frame(0.1f);
+            run.Mode.onManagedUpdated(6);
+            run.Mode.HasUpgradableHero();
+            run.Data.saveGame();
+        }
+    }
+
     private static void play(GameRun run)
     {
         run.Mode.CurrentStageData.matchInfo(3, 7, 0);

@@ -124,8 +124,8 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
         if (h == 1) return this;
         if (h == 0) return One;
         if (readableValue == 0) return h > 0 ? Zero : One / Zero;
-        var power = (Math.Log10(Math.Abs(readableValue)) + pow) * h;
-        var whole = Math.Clamp(Math.Floor(power), -MAX_POW, MAX_POW);
+        var power = Math.Clamp((Math.Log10(Math.Abs(readableValue)) + pow) * h, -MAX_POW, MAX_POW);
+        var whole = Math.Floor(power);
         var mantissa = Math.Pow(10, power - whole);
         var isOdd = (long)Math.Abs(h) % 2 != 0;
         return new BigNumberAlpha(readableValue < 0 && isOdd ? -mantissa : mantissa, (int)whole);

@@ -91,7 +91,6 @@ public static partial class LogicGeneral
         if ((pReward.id == -1 ? pHeroes.GetRandomHero(true) : pHeroes.getHero(pReward.id)) is not { } hero) return null;
         pReward.id = hero.getId();
         pHeroes.AddHeroCard(pReward.id, pReward.amount);
-        hero.save();        // at once: leaving a dungeon loads the heroes anew
         return pReward;
     }
 
