@@ -58,7 +58,12 @@ public class PanelStack : DataView
         }
         old.Hide(() =>
         {
-            if (!sameTimePopAndPush) Replace();
+            if (!sameTimePopAndPush)
+            {
+                // Whoever was told before may have shown it again.
+                if (old.StaysShown) old.Hide(null);
+                Replace();
+            }
             OnAnyChildHide(old);
         });
         if (sameTimePopAndPush) Replace();
