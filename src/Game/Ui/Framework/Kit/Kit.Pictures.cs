@@ -5,6 +5,9 @@ namespace Varrow.Game;
 
 public static partial class Kit
 {
+    /// <summary>Its height, as a part of its width.</summary>
+    private const float MeadowShape = 260 / 1376f;
+
     private static readonly Art PictureArt = new("picture_frame"), NamePlate = new("rarityBar_0", 54, 4);
 
     /// <summary>An ink frame around rays in the colour of the rarity. Figures go below what is returned, and stand on a meadow.</summary>
@@ -14,10 +17,8 @@ public static partial class Kit
         Area(inside, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
         if (hasMeadow)
         {
-            var hill = Icon(inside, At(0, 0, spot.Width * 1.6f, spot.Height * 0.62f), "disc_plain");
-            (hill.KeepsAspect, hill.Tint) = (false, Color.Rgb(0xB7E06E));
-            hill.Rect.Anchor(0.5f, 0);
-            hill.Rect.AnchoredPosition = new Vector2(0, -spot.Height * 0.12f);
+            var hill = Icon(inside, At(0, 0, 0, 0), "meadow").Rect;
+            hill.Place(new Vector2(0.5f, 0), Vector2.Zero, new Vector2(spot.Width, spot.Width * MeadowShape));
         }
         return Area(inside, Spot.Fill(), "Inside").Object;
     }

@@ -19,6 +19,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
     private Image namePlate = null!;
     private Rays rays = null!;
     private SkeletonGraphic mModel = null!;
+    private RectArea ground = null!;
     private ScrollView mKingsScrollView = null!;
     private ProgressBar mRankBar = null!;
     private Image rankHexagon = null!;
@@ -49,7 +50,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         selectedHero = null;
         var first = RefreshList();
         mBtnSelect.enabledExt = first != null;
-        mModel.Object.SetActive(first != null);
+        ground.Object.SetActive(first != null);
         mRankNameHub.SetActive(first != null);
         first?.Choose();
     }
@@ -91,9 +92,9 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         mModel.Tracks.Set(0, "idle1", true);
         var place = mModel.Object;
         place.LocalScale = new Vector2(mKingOrHero ? KingScale : HeroScale);
-        var feet = mKingOrHero ? KingY : HeroY;
+        ground.AnchoredPosition = new Vector2(0, mKingOrHero ? KingY : HeroY);
         World.Tweens.CancelAll(place);
-        World.Tweens.Value(0, 1, HopSeconds, t => place.Rect!.AnchoredPosition = new Vector2(0, feet + HopHeight * MathF.Sin(t * MathF.PI)), place).With(Easing.Linear).Unscaled();
+        World.Tweens.Value(0, 1, HopSeconds, t => place.Rect!.AnchoredPosition = new Vector2(0, HopHeight * MathF.Sin(t * MathF.PI)), place).With(Easing.Linear).Unscaled();
     }
 
     /// <summary>The first tile, or none when nobody is left to choose.</summary>
@@ -142,25 +143,27 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         window = Kit.Popup(Object, new Spot(0, -19, 980, 934), "");
         var root = window.Object;
         (mTxtTitle, btnBack) = (window.Title, window.Close);
-        Kit.Field(root, new Spot(-355, -12, 174, 782));
-        mKingsScrollView = Kit.List(root, new Spot(-355, -12, 150, 758), 20);
+        Kit.Field(root, new Spot(-355, -31, 174, 782));
+        mKingsScrollView = Kit.List(root, new Spot(-355, -31, 150, 758), 20);
         mKingsScrollView.Content!.Object.Get<ColumnLayout>()!.Padding = new Margins(16, 16);
         mHeroSelectorGroup = mKingsScrollView.Object.Add<ToggleGroup>();
 
-        var picture = new Spot(98, 52, 688, 654);
+        var picture = new Spot(98, 33, 688, 654);
         var stage = Kit.Picture(root, picture, 0, hasMeadow: true);
         rays = stage.Parent!.GetBelow<Rays>(includeInactive: true)!;
-        var model = Kit.Area(stage, new Spot(0, HeroY, 0, 0), "Model").Object;
-        mModel = model.Add<SkeletonGraphic>();
+        ground = Kit.Area(stage, new Spot(0, HeroY, 0, 0), "Ground");
+        var shadow = Kit.Icon(ground.Object, new Spot(0, 0, 360, 40), "disc_plain");
+        (shadow.KeepsAspect, shadow.Tint) = (false, KitColors.Ink.WithAlpha(0.2f));
+        mModel = Kit.Area(ground.Object, new Spot(0, 0, 0, 0), "Model").Object.Add<SkeletonGraphic>();
 
         mRankNameHub = Kit.Area(root, Spot.Fill(), "RankAndName").Object;
         mTxtLeaderName = Kit.NameOn(mRankNameHub, picture, 0, "");
         namePlate = mTxtLeaderName.Object.Parent!.Get<Image>()!;
-        mRankBar = Kit.Progress<ProgressBar>(mRankNameHub, new Spot(113, -226, 382, 34), "white");
-        mRankBar.txtRank = Kit.Hexagon(mRankNameHub, -78, -226, 82, 0, "");
+        mRankBar = Kit.Progress<ProgressBar>(mRankNameHub, new Spot(113, -245, 382, 34), "white");
+        mRankBar.txtRank = Kit.Hexagon(mRankNameHub, -78, -245, 82, 0, "");
         rankHexagon = mRankBar.txtRank.Object.Parent!.Get<Image>()!;
 
-        mBtnSelect = Kit.Button(root, new Spot(98, -350, 420, 118), "");
+        mBtnSelect = Kit.Button(root, new Spot(98, -369, 420, 118), "");
         LocalizedLabel.Put(mBtnSelect.label!, Localization.ID.SELECT);
         mBtnSelect.Clicked += onButtonSelectClick;
     }
