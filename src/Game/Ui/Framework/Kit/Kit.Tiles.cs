@@ -87,6 +87,13 @@ public static partial class Kit
         return label;
     }
 
+    /// <param name="color">Orange, teal or gold; plum when empty.</param>
+    public static void PaintPill(Label pill, string color)
+    {
+        pill.Object.Parent!.Get<Image>()!.Sprite = FindSprite(color.Length == 0 ? PillArt.Name : $"{PillArt.Name}_{color}");
+        pill.Outline = color.Length == 0 ? 0 : SmallTextRim;
+    }
+
     /// <summary>A red disc at an upper right corner: something to do.</summary>
     public static Label Badge(SceneObject parent, float x, float y, string text = "!")
     {

@@ -7,8 +7,10 @@ public sealed class UpgradeSkillButton : Component
 {
     public const float Side = 116, UltimateSide = 156;
 
-    private const float RingWidth = 12;
+    private const float RingWidth = 12, RimWidth = 5;
     private const int LastPosition = 10;
+
+    private static readonly Color Locked = Color.Mix(KitColors.Tan, KitColors.Parchment, 0.15f);
 
     private Image circle = null!, iconSkill = null!, lockImage = null!;
     private SceneObject face = null!, ring = null!;
@@ -28,10 +30,11 @@ public sealed class UpgradeSkillButton : Component
         return disc.Object.Add<UpgradeSkillButton>(button =>
         {
             (button.btnUpgrade, button.circle, button.face, button.slotBridge, button.mIndex) = (disc, disc.img!, disc.Object, pBridge, pIndex);
-            button.ring = Kit.Icon(disc.Object, Spot.Fill(-RingWidth), "disc_rim").Object;
-            button.ring.Get<Image>()!.Tint = KitColors.Yellow;
+            var rim = Kit.Icon(disc.Object, Spot.Fill(-RingWidth - RimWidth), "disc_rim");
+            (button.ring, rim.Tint) = (rim.Object, KitColors.Ink);
+            Kit.Icon(rim.Object, Spot.Fill(RimWidth), "disc_rim").Tint = KitColors.Yellow;
             button.iconSkill = Kit.Icon(disc.Object, Spot.Fill(), "");
-            button.lockImage = Kit.Icon(disc.Object, new Spot(0, 0, side * 0.56f, side * 0.56f), "icon_lock");
+            button.lockImage = Kit.Icon(disc.Object, new Spot(0, 0, side * 0.8f, side * 0.8f), "icon_lock");
             button.txtUpgradeStatus = Kit.Pill(disc.Object, 0, -side / 2 + 2, "");
             disc.Clicked += button.onBtnUpgradeClick;
         });
@@ -58,11 +61,11 @@ public sealed class UpgradeSkillButton : Component
         iconSkill.Sprite = mData.GetIcon();
         iconSkill.Enabled = iconSkill.Sprite != null;
         iconSkill.Material = isLearnable && isLearnt ? null : GeneralSetting.instance.greyMat;
-        circle.Tint = !mData.IsUnlock() ? KitColors.Tan : Color.White;
+        (circle.Sprite, circle.Tint) = mData.IsUnlock() ? (Kit.FindSprite("disc"), Color.White) : (Kit.FindSprite("disc_plain"), Locked);
         ring.SetActive(mIndex == 0 && isLearnt);
         txtUpgradeStatus.Object.Parent!.SetActive(isLearnable);
         txtUpgradeStatus.Text = mData.IsMaxLevel() ? "MAX" : $"{SaveText.Of(mData.getLevel())}/{SaveText.Of(mData.getMaxLevel())}";
-        txtUpgradeStatus.Tint = mData.IsMaxLevel() ? KitColors.Yellow : Color.White;
+        Kit.PaintPill(txtUpgradeStatus, mData.IsMaxLevel() ? "gold" : "");
     }
 
     private void onBtnUpgradeClick()

@@ -5,8 +5,6 @@ namespace Varrow.Game;
 /// <summary>What a skill does, what its next level adds, and the button that learns it.</summary>
 public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 {
-    private static readonly Color Active = Color.Rgb(0xFFB25A), Passive = Color.Rgb(0x6FE0D2);
-
     public static readonly PanelTemplate<UpgradeSkillDetailPanel> Template = new("UpgradeSkillDetailPanel", panel => panel.Build());
 
     private Image icon = null!;
@@ -24,10 +22,10 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         icon.Material = skill.IsUnlockInGame() ? null : GeneralSetting.instance.greyMat;
         txtName.Text = skill.GetName();
         txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
-        txtSkillType.Tint = skill.isActiveType() ? Active : Passive;
+        Kit.PaintPill(txtSkillType, skill.isActiveType() ? "orange" : "teal");
         txtDescription.Text = skill.IsUnlock() ? skill.GetBonusDescription(true, true) : skill.GetBonusDescription(1, false);
         txtStatView.Text = skill.IsMaxLevel() ? "MAX" : $"{SaveText.Of(skill.getLevel())}/{SaveText.Of(skill.getMaxLevel())}";
-        txtStatView.Tint = skill.IsMaxLevel() ? KitColors.Yellow : Color.White;
+        Kit.PaintPill(txtStatView, skill.IsMaxLevel() ? "gold" : "");
         btnUpgrade.enabledExt = skill.CanUpgrade();
     }
 
@@ -45,16 +43,18 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         var root = window.Object;
         btnBack = window.Close;
         LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_UPGRADE_SKILL);
-        disc = Kit.Disc(root, -246, 152, 156, Color.White, "");
+        Kit.Field(root, new Spot(0, 142, 700, 186));
+        disc = Kit.Disc(root, -246, 142, 156, Color.White, "");
         disc.Interactable = false;
         icon = Kit.Icon(disc.Object, Spot.Fill(), "");
         icon.Enabled = true;
-        txtName = Kit.Words(root, new Spot(82, 188, 440, 52), "", 42);
-        txtSkillType = Kit.Pill(root, -68, 121, "");
-        txtStatView = Kit.Pill(root, 71, 121, "");
-        Kit.Field(root, new Spot(0, -43, 708, 190));
-        txtDescription = Kit.Paragraph(root, new Spot(0, -43, 668, 160), "", 30, Align.Center);
-        btnUpgrade = Kit.Button(root, new Spot(0, -210, 400, 104), "", ButtonColor.Green);
+        txtName = Kit.Words(root, new Spot(100, 178, 476, 52), "", 42);
+        var pills = Kit.Area(root, new Spot(100, 111, 476, 38), "Pills").Object;
+        pills.Add<RowLayout>(l => (l.Spacing, l.Align) = (14, Align.Left));
+        txtSkillType = Kit.Pill(pills, 0, 0, "");
+        txtStatView = Kit.Pill(pills, 0, 0, "");
+        txtDescription = Kit.Paragraph(root, new Spot(0, -55, 668, 170), "", 30, Align.Left);
+        btnUpgrade = Kit.Button(root, new Spot(0, -220, 400, 104), "", ButtonColor.Green);
         LocalizedLabel.Put(btnUpgrade.label!, Localization.ID.UPGRADE);
         btnUpgrade.Clicked += onBtnUpgradeClick;
     }
