@@ -66,6 +66,15 @@ public sealed class UpgradePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_fortune_is_spent_bit_by_bit_and_the_game_goes_on()
+    {
+        Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha(1, 1_000_000));
+        Open();
+        Row.upgrade(true);
+        Assert.Equal(1001, Knight.getLevel());
+    }
+
+    [Fact]
     public void A_skill_is_learnt_with_a_point_and_then_opens_the_next()
     {
         Knight.levelUpTo(11);

@@ -678,5 +678,6 @@ public static partial class Localization
         QUIT,
         YES,
         NO,
+        LEVEL_UP,
     }
 }

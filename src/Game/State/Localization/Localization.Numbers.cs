@@ -674,4 +674,5 @@ public static partial class Localization
     public const int QUIT = (int)ID.QUIT;
     public const int YES = (int)ID.YES;
     public const int NO = (int)ID.NO;
+    public const int LEVEL_UP = (int)ID.LEVEL_UP;
 }

@@ -5,6 +5,9 @@ namespace Varrow.Game;
 /// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
 public sealed class UpgradeHeroItem : Component, IUpdate
 {
+    /// <summary>At once: whatever the levels cost, the game does not stand still over them.</summary>
+    private const int MostLevels = 1000;
+
     // Seconds, and seconds per second
     private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
 
@@ -66,7 +69,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         var level = unit.getLevel();
         var target = level + 1;
         var total = calcUpgradeCost(unit, level, false);
-        for (; pAllIn; target++)
+        for (; pAllIn && target < level + MostLevels; target++)
         {
             var next = total + calcUpgradeCost(unit, target, true);
             if (!Wallet.CanPay(Mode.getBaseCurrencyId(), next)) break;
@@ -95,7 +98,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         rankBar.value = (level - 1) % StepsOfRank + 1;
         skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
         skillPointValue.Text = SaveText.Of(unit.skillPoint);
-        btnUpgrade.label!.Text = LogicGeneral.isReachLevelMilestone(unit) ? "LEVEL UP" : Localization.Get(Localization.UPGRADE).ToUpperInvariant();
+        btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
         btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(level)?.GetKKKString() ?? "";
         btnUpgrade.imgCurrencyIcon!.Sprite = GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true);
     }
@@ -176,6 +179,6 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         txtHp = Kit.Words(root, new Spot(-54, 0, 170, 50), "", 31);
         Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(158, 0, 170, 50), "", 31);
-        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), "LEVEL UP", "iconBigGold", "88.8K");
+        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
     }
 }

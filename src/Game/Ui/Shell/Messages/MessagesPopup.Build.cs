@@ -10,9 +10,9 @@ public sealed partial class MessagesPopup
     private const float PictureSide = 180, Margin = 36;
 
     /// <summary>Everything hangs on the frame, which can have any size.</summary>
-    private void Build(string title)
+    private void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -10, 900, 600), title);
+        window = Kit.Popup(Object, new Spot(0, -10, 900, 600), Localization.Get(Localization.P_TITLE_MESSAGE).ToUpperInvariant());
         (mMainRect, mTxtTitle, btnBack) = (window.Frame, window.Title, window.Close);
         var frame = mMainRect.Object;
         Pin(mTxtTitle.Object.Parent!, new Vector2(0.5f, 1), Vector2.Zero);

@@ -10,8 +10,12 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     private const float TextSize = 38, ReportSize = 26;
 
-    public static readonly PanelTemplate<MessagesPopup> Template = new("MessagesPopup", popup => popup.Build("MESSAGE"));
-    public static readonly PanelTemplate<MessagesPopup> RetreatTemplate = new("RetreatPopup", popup => popup.Build("RETREAT"));
+    public static readonly PanelTemplate<MessagesPopup> Template = new("MessagesPopup", popup => popup.Build());
+    public static readonly PanelTemplate<MessagesPopup> RetreatTemplate = new("RetreatPopup", popup =>
+    {
+        popup.Build();
+        LocalizedLabel.Put(popup.mTxtTitle, Localization.ID.P_TITLE_BATTLE_QUIT);
+    });
 
     private RectArea mMainRect = null!;
     private Label mTxtTitle = null!, mTxtContent = null!;
