@@ -40,7 +40,7 @@ public sealed class ScreenScenes : SceneSet
         });
         Open("prestige/early", main =>
         {
-            GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(12);
+            GameData.getInstance().CurrentGameMode().CurrentStageData.matchInfo(1, 12, 0);
             main.showGoHomePanel();
         });
         Open("prestige/gone", main =>

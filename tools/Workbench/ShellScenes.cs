@@ -41,7 +41,7 @@ public sealed class ShellScenes : SceneSet
     internal static SceneObject Background(World world)
     {
         var canvas = Canvas(world);
-        Kit.Area(canvas, Spot.Fill(-200)).Object.Add<Image>(i => i.Sprite = Kit.FindSprite("bg_plain_2_far"));
+        foreach (var layer in (string[])["bg_plain_1_sky", "bg_plain_2_far"]) Kit.Area(canvas, Spot.Fill(-200)).Object.Add<Image>(i => i.Sprite = Kit.FindSprite(layer));
         return canvas;
     }
 

@@ -10,7 +10,9 @@ public sealed class HintWidget : Widget, ILateUpdate
 
     /// <summary>Between the bubble and its target.</summary>
     private const float Gap = 10;
-    private const float TailScale = 0.5f, TailPlace = -8;
+
+    /// <summary>Beyond the edge; corners are round.</summary>
+    private const float TailPlace = 8, TailPlaceAtCorner = -3;
 
     public static readonly Template<HintWidget> Template = new("Hint", (item, hint) => hint.Build()) { StartsInactive = true };
 
@@ -88,6 +90,7 @@ public sealed class HintWidget : Widget, ILateUpdate
         mTxtMessage = Kit.Bubble(Object, 0, 0, "");
         mRectMessageBox = mTxtMessage.Object.Parent!.Rect!;
         mTail = mRectMessageBox.Object.Children[^1].Rect!;
+        mTail.Object.LocalScale = new Vector2(0.5f);
         mRectMessageBox.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));
     }
 
@@ -95,13 +98,10 @@ public sealed class HintWidget : Widget, ILateUpdate
     private void PlaceTail(Vector2 toTarget)
     {
         mTail.Object.SetActive(toTarget != Vector2.Zero);
-        var isUpright = toTarget.Y != 0;
-        var edge = new Vector2(0.5f) + toTarget * (isUpright ? new Vector2(0.42f, 0.5f) : new Vector2(0.5f));
+        var edge = new Vector2(0.5f) + toTarget / 2;
         mTail.Anchor(edge.X, edge.Y);
-        mTail.AnchoredPosition = -TailPlace * (isUpright ? new Vector2(0, toTarget.Y) : toTarget);
-        mTail.Object.LocalRotation = isUpright ? toTarget.Y < 0 ? 0 : 180 : 90 * toTarget.X;
-        // The tip is drawn bent to the right.
-        mTail.Object.LocalScale = new Vector2(toTarget.X * toTarget.Y > 0 ? -TailScale : TailScale, TailScale);
+        mTail.AnchoredPosition = toTarget * (toTarget.X * toTarget.Y == 0 ? TailPlace : TailPlaceAtCorner);
+        mTail.Object.LocalRotation = MathUtils.atanDeg(toTarget.X, -toTarget.Y);
         mRectMessageBox.Pivot = edge;
     }
 }

@@ -3,7 +3,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Badges hop now and then, all at the same time.</summary>
+/// <summary>Badges and presents hop now and then, all at the same time.</summary>
 public sealed class Hop : Component, IUpdate
 {
     private const float Every = 4, Seconds = 0.35f, Height = 10;

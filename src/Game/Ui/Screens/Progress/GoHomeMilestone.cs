@@ -57,7 +57,7 @@ public sealed class GoHomeMilestone : OptimizedScrollItem
     private void Build(SceneObject item)
     {
         (spriteIconPassed, spriteIconNext, spriteIconNotPassed) = (Kit.FindSprite("check"), Kit.FindSprite("road_next"), Kit.FindSprite("road_later"));
-        (plainCard, nextCard) = (Kit.FindSprite("row_light"), Kit.FindSprite("round_inked"));
+        (plainCard, nextCard) = (Kit.FindSprite("board"), Kit.FindSprite("round_inked"));
 
         road = Kit.Area(item, new Spot(RoadX, Height / 2 + 3, RoadWidth, Height - StopSize + 12), "Road").Object.Add<Image>();
         (road.Tint, road.CatchesTouches) = (KitColors.Tan, false);

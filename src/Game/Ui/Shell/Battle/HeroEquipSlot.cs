@@ -100,6 +100,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     private void Build()
     {
         btnEquip = Kit.PictureButton(Object, new Spot(0, 0, Side, Side), "slot_free", 7);
+        btnEquip.Object.Add<Hop>();
         skillHub = Kit.Portrait(Object, 0, 0, Side, 0, "");
         skillHub.Get<Lift>()!.Height = Rise;
         var face = skillHub.Face.Object;

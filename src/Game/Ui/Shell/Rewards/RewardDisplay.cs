@@ -4,10 +4,10 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>A tile with a reward: picture, frame and amount.</summary>
+/// <summary>A tile with a reward: picture, frame and amount. Who joins looks out of a portrait.</summary>
 public sealed class RewardDisplay : Component
 {
-    private TileView tile = null!;
+    private TileView thing = null!, head = null!, tile = null!;
 
     public Image imgIcon => tile.Icon;
     public Image imgBox => tile.Frame;
@@ -18,15 +18,21 @@ public sealed class RewardDisplay : Component
     public void Init(RewardInfo reward)
     {
         reward.useDefaultIcon = false;
+        var hero = reward.type == IDs.REWARD_TYPE_HERO ? GameData.getInstance().heroesGroup.getHero(reward.id) : null;
+        tile = hero == null ? thing : head;
+        thing.SetActive(tile == thing);
+        head.SetActive(tile == head);
         imgIcon.Sprite = reward.icon;
         imgIcon.Enabled = imgIcon.Sprite != null;
-        tile.Rarity = reward.rarity < 0 ? IDs.RARITY_MYTHICAL + 1 : reward.rarity;
+        tile.Rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
         txtQuantity.Text = "x" + (reward.bigAmount is { } big ? big.GetKKKString() : reward.amount.ToString(CultureInfo.InvariantCulture));
     }
 
     private void Build(float side)
     {
-        tile = Kit.Tile(Object, 0, 0, side, 0, "");
-        tile.Button.Interactable = false;
+        thing = Kit.Tile(Object, 0, 0, side, 0, "");
+        head = Kit.Portrait(Object, 0, 0, side, 0, "");
+        thing.Button.Interactable = head.Button.Interactable = false;
+        tile = thing;
     }
 }

@@ -58,11 +58,12 @@ public sealed partial class RewardsPopup
         shine.Tint = KitColors.Yellow.WithAlpha(0.55f);
         shine.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Turning, true));
 
-        Kit.Icon(band, new Spot(0, BandHeight / 2 + 46, 220, 170), "chest_3_king");
+        Kit.Icon(band, new Spot(0, BandHeight / 2 + 77, 300, 230), "chest_3_king").Object.Add<Hop>();
         mContainer = Kit.Area(band, new Spot(0, 38 - BandY, RowWidth, CellSide), "Rewards");
         mAlignment = mContainer.Object.Add<HorizontalAlignmentUI>(a => (a.horizontalType, a.cellDistance) = (HorizontalType.CENTER, CellStep));
-        btnBack = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), "COLLECT", ButtonColor.Green);
-        btnBack.Object.FindComponentInChildren<Label>()!.Object.Add<LocalizedLabel>(l => (l.idString, l.style) = (nameof(Localization.ID.COLLECT), LocalizedLabel.Style.UpperCase));
+        var collect = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), "", ButtonColor.Green);
+        LocalizedLabel.Put(collect.label!, Localization.ID.COLLECT);
+        btnBack = collect;
 
         SceneObject Stripe(float larger, Color color)
         {

@@ -62,7 +62,7 @@ public sealed class ShowOffNewItem : Component
     {
         var plate = Kit.PlumPlate(Object, new Spot(0, 0, Width, Height)).Object;
         plate.Name = "Plate";
-        hero = Kit.Tile(plate, -58, 6, Side, 0, "");
+        hero = Kit.Portrait(plate, -58, 6, Side, 0, "");
         gear = Kit.Tile(plate, 16, 6, Side, 0, "");
         mTxtAmount = Kit.Text(plate, new Spot(74, -4, 56, 40), "", 28);
         mFXAnim = Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));
