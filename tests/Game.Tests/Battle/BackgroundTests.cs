@@ -5,6 +5,9 @@ namespace Varrow.Game.Tests;
 
 public class BackgroundTests
 {
+    /// <summary>The camera may shake.</summary>
+    private const float Margin = 0.5f;
+
     /// <summary>Also in windows of unusual shapes.</summary>
     [Theory]
     [InlineData(1920, 1080, IDs.MODE_NORMAL)]
@@ -33,8 +36,8 @@ public class BackgroundTests
                     Assert.InRange(tile.Min.X, float.NegativeInfinity, reached + 0.05f);
                     reached = tile.Max.X;
                 }
-                Assert.InRange(shown[0].Min.X, float.NegativeInfinity, sight.Min.X + 0.05f);
-                Assert.InRange(reached, sight.Max.X - 0.05f, float.PositiveInfinity);
+                Assert.InRange(shown[0].Min.X, float.NegativeInfinity, sight.Min.X - Margin);
+                Assert.InRange(reached, sight.Max.X + Margin, float.PositiveInfinity);
                 (top, bottom) = (Math.Max(top, shown[0].Max.Y), Math.Min(bottom, shown[0].Min.Y));
             }
             Assert.True(top >= sight.Max.Y && bottom <= sight.Min.Y);

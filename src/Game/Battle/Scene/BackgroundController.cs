@@ -5,6 +5,9 @@ namespace Varrow.Game;
 /// <summary>Moves the layers of one background with the camera, while the battle is looked at.</summary>
 public sealed class BackgroundController : Component, ILateUpdate
 {
+    /// <summary>Units beyond the window's edges that come into sight when the camera shakes.</summary>
+    private const float ShakeRoom = 1;
+
     private OrthoCamera? mFollowCamera;
     private int mIndex;
 
@@ -28,7 +31,7 @@ public sealed class BackgroundController : Component, ILateUpdate
     {
         if (staticBackground || mFollowCamera is not { IsRunning: true } || !World.IsDrawn) return;
         var center = mFollowCamera.Object.Position;
-        var reach = mFollowCamera.WorldSize.X / 2;
+        var reach = mFollowCamera.WorldSize.X / 2 + ShakeRoom;
         foreach (var layer in layers) layer.update(center, center.X - reach, center.X + reach);
     }
 }
