@@ -4,8 +4,8 @@ using Varrow.Game;
 namespace Varrow.AutoPlay;
 
 /// <summary>
-/// A simple attentive player: looks after his company twice a second, levels whoever gives most for the gold, and fights a
-/// lost boss again once he is stronger.
+/// A simple attentive player: looks after his company twice a second, levels whoever gives most for the gold, learns
+/// and casts skills, and fights a lost boss again once he is stronger.
 /// </summary>
 public sealed class Player(Playthrough game)
 {
@@ -37,6 +37,9 @@ public sealed class Player(Playthrough game)
         foreach (var milestone in game.Data.challengeGroup.GetMilestones())
             if (milestone.CanClaim()) milestone.Claim(-1);
         FillPlaces(battle);
+        LearnSkills();
+        if (battle.getAliveEnemies().Count > 0)
+            foreach (var hero in battle.getAliveTroops().ToArray()) hero.doSkillManual(0);
         while (FindBest() is { } best && Buy(best)) Purchases++;
         ThinkOfBoss(battle);
     }
@@ -60,6 +63,13 @@ public sealed class Player(Playthrough game)
             Mode.equipHero(hero.getId());
             battle.refreshEquip(false);
         }
+    }
+
+    private void LearnSkills()
+    {
+        foreach (var id in Mode.getEquippedHeroIds())
+            foreach (var skill in game.Data.heroesGroup.getHero(id)?.GetSkills() ?? [])
+                if (skill.levelUp()) TGame.raiseEvent(new CharacterSkillUpgrade(skill));
     }
 
     private void ThinkOfBoss(GameManager battle)
