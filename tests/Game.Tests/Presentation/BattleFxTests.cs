@@ -48,16 +48,19 @@ public sealed class BattleFxTests : IDisposable
         Assert.False(fx.Object.IsActive);
     }
 
-    [Fact]
-    public void What_was_planned_for_one_life_does_not_end_the_next()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_planned_for_one_life_does_not_end_the_next(bool isSeen)
     {
         var first = manager.obtainFx<FxA1BulletHit>()!;
         first.startFx(default, 0, 0.5f);
         host.Run(0.3f);
+        manager.Object.SetActive(isSeen);
         manager.freeAll();
+        manager.Object.SetActive(true);
         var second = manager.obtainFx<FxA1BulletHit>()!;
         Assert.Same(first, second);
-        second.startFx(default, 0, 0.5f);
         host.Run(0.4f);
         Assert.True(second.Object.IsActive);
 

@@ -14,6 +14,9 @@ public class InGameFx : Component, IFollower
     private FxPosition? mFollowDeviation;
     private int mZIndexDeviation;
     private int[]? mBaseSortingOrder;
+
+    // Plans count for the life in which they were made, also while all of the battle is hidden.
+    private int mPlannedLife;
     private bool mFollows;
     private double mFreeTime = double.PositiveInfinity;
 
@@ -58,6 +61,7 @@ public class InGameFx : Component, IFollower
         if (pFollow)
         {
             setFollowTarget(pTarget, entry, pZIndexDeviation);
+            plan();
             mFollows = true;
         }
         updateZOrder(pZOrder);
@@ -66,8 +70,13 @@ public class InGameFx : Component, IFollower
 
     public void free(float pDuration)
     {
-        if (pDuration > 0) mFreeTime = World.Clock.Time + pDuration;
-        else freeNow();
+        if (pDuration <= 0)
+        {
+            freeNow();
+            return;
+        }
+        plan();
+        mFreeTime = World.Clock.Time + pDuration;
     }
 
     public void deactivate(float pDelay) => free(pDelay);
@@ -94,6 +103,7 @@ public class InGameFx : Component, IFollower
 
     public virtual void Follow()
     {
+        if (mPlannedLife != Object.Life) return;
         if (World.Clock.Time >= mFreeTime)
         {
             freeNow();
@@ -116,11 +126,9 @@ public class InGameFx : Component, IFollower
             if (renderer is Skeleton { StartingAnimation: not "" } skeleton) skeleton.Initialize();
     }
 
-    /// <summary>Nothing that was planned reaches the next life. It does outlast a while in which all of the battle is hidden.</summary>
-    protected override void OnDisable()
+    private void plan()
     {
-        if (Object.IsActive) return;
-        mFollows = false;
-        mFreeTime = double.PositiveInfinity;
+        if (mPlannedLife == Object.Life) return;
+        (mPlannedLife, mFollows, mFreeTime) = (Object.Life, false, double.PositiveInfinity);
     }
 }

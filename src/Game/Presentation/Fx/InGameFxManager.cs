@@ -58,6 +58,7 @@ public sealed class InGameFxManager : Component
             UIHelper.resetTransform(item);
             var fx = item.Get<InGameFx>()!;
             fx.pool = pPool;
+            item.SetActive(false);      // it is shown when its first life has begun
             return fx;
         }).setOnObtainListener(mItemObtain).setOnFreeListener(mItemFree);
         if (!mPools.TryAdd(pTemplate.MainType!, pool)) World.Log.Warning($"There are two templates of {pTemplate.MainType}.");
