@@ -8,12 +8,14 @@ public sealed class Tap3Controller : TapMechanicController
 {
     private const float ShardSecondsPerFrame = 0.025f, HitSecondsPerFrame = 0.05f;
     private const float FallSeconds = 0.15f, FallFrom = 10, FallTo = 2.5f;
+    private const float GustSeconds = 1.6f;
 
     private static readonly Vector2 WaveStart = new(-5, -0.5f);     // x from the prince, y on the field
 
     private readonly TapTargets mNormalTargets = new();
     private Pool<AnimatedSprite> mTap3FxPool = null!, mTap3FxHitPool = null!;
     private Pool<Tap3UltimateController> mTap3UltiFxPool = null!;
+    private double mNextGust;
 
     public Template tap3Fx { get; set; } = null!;
     public Template tap3FxHit { get; set; } = null!;
@@ -73,8 +75,16 @@ public sealed class Tap3Controller : TapMechanicController
         if (mNormalTargets.popTarget() is not { } enemy) return;
         var at = enemy.getTouchRect().Center;
         ShowHit(at);
-        SoundManager.instance.PlaySFX(SoundIDs.SOUND_PRINCE_BLIZZARD, true, false, at);
+        PlayGust(at);
         if (King != null && enemy.canBeTarget(GameCharacterType.ALLIES)) mTapMechanic!.dealDamage(enemy, mTapMechanic.calcNormalDamage(), IDs.ATT_KING_NORMAL_SLOW_CHANCE);
+    }
+
+    /// <summary>The wind lasts longer than one shard; it does not begin anew with each.</summary>
+    private void PlayGust(Vector2 at)
+    {
+        if (World.Clock.Time < mNextGust) return;
+        mNextGust = World.Clock.Time + GustSeconds;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_PRINCE_BLIZZARD, true, false, at);
     }
 
     private void ShowHit(Vector2 place) => mTap3FxHitPool.obtain().Object.LocalPosition = new Vector3(place, 0);
