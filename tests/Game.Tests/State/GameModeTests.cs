@@ -97,6 +97,21 @@ public class GameModeTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(150_000)]
+    public void Play_time_counts_on_after_days(float before)
+    {
+        using var run = new GameRun();
+        run.Mode.getDataById<FloatData>(GameModeData.ID_PLAY_SECONDS)!.setValue(before);
+        for (var frame = 0; frame < 144 * 20; frame++)
+        {
+            run.Frame(1 / 144f);
+            run.Mode.onManagedUpdated(0);
+        }
+        Assert.Equal(20, run.Mode.getPlaySeconds() - before, 1f);
+    }
+
     [Fact]
     public void A_reset_keeps_the_highest_stage()
     {
