@@ -61,8 +61,7 @@ public sealed class CharacterData
 
     public bool isBoss() => mHeroData is EnemyData enemy && enemy.isBoss();
 
-    /// <summary>1 male, 2 female, 0 neither.</summary>
-    public int getSex() => (int)GetAttributeValue(IDs.ATT_BASE_FEMALE) switch { 0 => 1, 1 => 2, _ => 0 };
+    public HeroSex getSex() => (int)GetAttributeValue(IDs.ATT_BASE_FEMALE) switch { 0 => HeroSex.MALE, 1 => HeroSex.FEMALE, _ => HeroSex.UNI };
 
     public float GetAttributeValue(int pAttId) => mHeroData.GetAttributeValue(pAttId, true);
 

@@ -3,13 +3,12 @@ namespace Varrow.Game;
 /// <summary>Who hurts a lady near the knight has to deal with him.</summary>
 public sealed class A4Skill06_ProtectLadies : BasePassiveSkillBehavior
 {
-    private const int Female = 2;
     private const float SecondsOfGallantry = 3;
 
     public override void onGameCharacterGetHitListener(GameCharacterGetHit pEvent)
     {
         var lady = pEvent.character;
-        if (lady == mCharacter || !lady.getCharacterState().isAlive() || lady.getCharacterType() != mCharacter.getCharacterType() || lady.getData().getSex() != Female) return;
+        if (lady == mCharacter || !lady.getCharacterState().isAlive() || lady.getCharacterType() != mCharacter.getCharacterType() || lady.getData().getSex() != HeroSex.FEMALE) return;
         if (!lady.IsWithin(place, 2 * GetAttributeValue(IDs.ATT_SKILL_PROTECT_ALLIES_AOE))) return;
         var isAnyoneDrawn = false;
         foreach (var enemy in lady.getOpponentArmy())
