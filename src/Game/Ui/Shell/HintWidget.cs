@@ -12,7 +12,7 @@ public sealed class HintWidget : Widget, ILateUpdate
     private const float Gap = 10;
 
     /// <summary>Beyond the edge; corners are round.</summary>
-    private const float TailPlace = 8, TailPlaceAtCorner = -3;
+    private const float TailPlace = 8, TailPlaceAtCorner = 1;
 
     public static readonly Template<HintWidget> Template = new("Hint", (item, hint) => hint.Build()) { StartsInactive = true };
 

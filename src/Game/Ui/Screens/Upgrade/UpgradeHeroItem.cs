@@ -39,6 +39,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         (mData, mIsLeader) = (pData, pKing);
         row.Index = pIndex;
         row.Plate.Tint = pKing ? KingsRow : Color.White;
+        avatar.Button.Interactable = !pKing;        // a king has no skills to look at
         UnregisterEvents();
         RegisterEvents();
         refreshUI();
@@ -132,7 +133,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     private void onBtnAvatarClick()
     {
-        if (!mIsLeader && mData?.getHeroData() is HeroData hero) MainPanel.instance?.showUpgradeSkillPanel(hero);
+        if (mData?.getHeroData() is HeroData hero) MainPanel.instance?.showUpgradeSkillPanel(hero);
     }
 
     private void RegisterEvents()

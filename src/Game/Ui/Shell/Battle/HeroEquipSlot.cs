@@ -79,6 +79,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
 
     private void SetReady(bool value)
     {
+        skillHub.Button.Interactable = value;
         if (skillHub.IsChosen == value) return;
         skillHub.IsChosen = value;
         iconSkill.SetActive(value);
