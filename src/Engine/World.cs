@@ -94,6 +94,24 @@ public sealed class World : IDisposable
         else singletons[typeof(T)] = value;
     }
 
+    /// <summary>For components of which a game has one: a second one destroys its object.</summary>
+    /// <returns>Whether this is the one.</returns>
+    public bool ClaimSingleton<T>(T component) where T : Component
+    {
+        if (FindSingleton<T>() is { } other && other != component && other.Exists())
+        {
+            component.Object.Destroy();
+            return false;
+        }
+        SetSingleton(component);
+        return true;
+    }
+
+    public void LeaveSingleton<T>(T component) where T : Component
+    {
+        if (FindSingleton<T>() == component) SetSingleton<T>(null);
+    }
+
     /// <summary>Runs an action at the beginning of the next frame. The only way in from other threads.</summary>
     public void Post(Action action)
     {

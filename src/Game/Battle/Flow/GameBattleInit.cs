@@ -21,10 +21,7 @@ public sealed class GameBattleInit : Component
 
     protected override void OnCreate() => World.SetSingleton(this);
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) World.SetSingleton<GameBattleInit>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     public void startGame(GameModeData pGame)
     {

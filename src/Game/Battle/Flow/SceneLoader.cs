@@ -26,16 +26,9 @@ public sealed class SceneLoader : Component
         }
     }
 
-    protected override void OnCreate()
-    {
-        if (World.FindSingleton<SceneLoader>() is { } other && other.Exists()) Object.Destroy();
-        else World.SetSingleton(this);
-    }
+    protected override void OnCreate() => World.ClaimSingleton(this);
 
-    protected override void OnDestroy()
-    {
-        if (World.FindSingleton<SceneLoader>() == this) World.SetSingleton<SceneLoader>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     public static bool IsSceneLoaded(string pSceneName) => Scenes.IsLoaded(pSceneName);
 

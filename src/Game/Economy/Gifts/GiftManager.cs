@@ -63,12 +63,7 @@ public sealed class GiftManager : Component, IFixedUpdate
 
     protected override void OnCreate()
     {
-        if (World.FindSingleton<GiftManager>() != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         World.Life.Noticed += OnNotice;
         TGame.addListener<GameModeChangedEvent>(OnGameModeChanged);
         if (MainPanel.instance is { } main) main.onUIModeChanged += OnUIModeChanged;

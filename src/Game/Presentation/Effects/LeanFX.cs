@@ -38,16 +38,9 @@ public sealed class LeanFX : Component
         }
     }
 
-    protected override void OnCreate()
-    {
-        if (World.FindSingleton<LeanFX>() is { } other && other != this) Object.Destroy();
-        else World.SetSingleton(this);
-    }
+    protected override void OnCreate() => World.ClaimSingleton(this);
 
-    protected override void OnDestroy()
-    {
-        if (World.FindSingleton<LeanFX>() == this) World.SetSingleton<LeanFX>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     public void BubbleHeavy(SceneObject target, float time, Action? onFinished = null) => Pulse(target, mBubbleHeavyAnim, time, 0, onFinished);
 

@@ -56,16 +56,9 @@ public sealed class UIFXManager : Component
         else pOnFinished?.Invoke();
     }
 
-    protected override void OnCreate()
-    {
-        if (instance is { } other && other != this) Object.Destroy();
-        else World.SetSingleton(this);
-    }
+    protected override void OnCreate() => World.ClaimSingleton(this);
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) World.SetSingleton<UIFXManager>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     private static Template<UIFXParticle>? FindBurst(int currency, bool isSmall) => currency switch
     {

@@ -84,10 +84,7 @@ public sealed class InGameFxManager : Component
         createPools();
     }
 
-    protected override void OnDestroy()
-    {
-        if (getInstance() == this) World.SetSingleton<InGameFxManager>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     private static void Switch(object item, bool active)
     {

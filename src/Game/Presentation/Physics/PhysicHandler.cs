@@ -12,19 +12,11 @@ public class PhysicHandler : Component, IFixedUpdate
 
     protected override void OnCreate()
     {
-        if (World.FindSingleton<PhysicHandler>() != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         World.Scenes.KeepAcrossLoads(Object);
     }
 
-    protected override void OnDestroy()
-    {
-        if (World.FindSingleton<PhysicHandler>() == this) World.SetSingleton<PhysicHandler>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     public virtual void FixedUpdate(float step) => UpdatePhysic(1);
 

@@ -166,22 +166,14 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     protected override void OnCreate()
     {
-        if (Instance is { } other && other != this)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         mFxListener.stageFxCtr = this;
         mAnimator.IsUnscaled = true;
         mAnimator.Signalled += OnSignal;
         Active(false);
     }
 
-    protected override void OnDestroy()
-    {
-        if (Instance == this) World.SetSingleton<TransitionFXController>(null);
-    }
+    protected override void OnDestroy() => World.LeaveSingleton(this);
 
     private void OnSignal(string name)
     {

@@ -148,12 +148,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (instance is { } other && other != this)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         btnBlackLayer.Button.Clicked += BtnBlackLayer_Pressed;
     }
 
@@ -167,7 +162,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
 
     protected override void OnDestroy()
     {
-        if (instance == this) World.SetSingleton<MainPanel>(null);
+        World.LeaveSingleton(this);
         base.OnDestroy();
     }
 

@@ -110,12 +110,7 @@ public sealed partial class UIControlHUD : Component
 
     protected override void OnCreate()
     {
-        if (instance is { } other && other != this)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         World.Life.Noticed += OnNotice;
         mBtnBattle.Clicked += OnBtnBattle_Pressed;
         mBtnMenu.Clicked += OnBtnMenu_Pressed;
@@ -126,7 +121,7 @@ public sealed partial class UIControlHUD : Component
     protected override void OnDestroy()
     {
         World.Life.Noticed -= OnNotice;
-        if (instance == this) World.SetSingleton<UIControlHUD>(null);
+        World.LeaveSingleton(this);
     }
 
     /// <summary>A button that leads nowhere yet stays away.</summary>

@@ -58,12 +58,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (instance is { } other && other != this)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         World.Log.Caught += OnLogMessageReceived;
         mImgDarkLayer.Button.Clicked += () => TopPanel?.Back();
     }
@@ -71,7 +66,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
     protected override void OnDestroy()
     {
         World.Log.Caught -= OnLogMessageReceived;
-        if (instance == this) World.SetSingleton<SystemPanel>(null);
+        World.LeaveSingleton(this);
         base.OnDestroy();
     }
 
