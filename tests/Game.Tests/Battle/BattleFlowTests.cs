@@ -142,6 +142,26 @@ public class BattleFlowTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_dungeon_is_passed_by_its_last_stage_and_not_by_waiting(bool isWon)
+    {
+        using var game = Begin();
+        var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        var level = dungeon.DungeonData = game.Data.arenaGroup.GetDungeonLevels()[0];
+        GameBattleInit.instance!.startGame(dungeon);
+        game.Run(10);
+        Assert.Equal((dungeon, GAME_STATE.RUNNING), (game.Mode, game.Battle!.getGameState()));
+
+        dungeon.CurrentStageData.matchInfo(1, dungeon.getMaxGameModeStage(), 0);
+        dungeon.CurrentStageData.toBossWave();
+        if (isWon) game.Battle.poolsManager.freeAllEnemies();
+        else game.Battle.gameTimerController.startCooldown(0.5f);
+        game.Run(Pauses);
+        Assert.Equal((isWon, IDs.MODE_NORMAL), (level.IsCompleted, game.Mode.getGameId()));
+    }
+
     [Fact]
     public void Who_begins_anew_before_the_farewell_is_over_fights_on()
     {

@@ -1,3 +1,5 @@
+using Varrow.Engine;
+
 namespace Varrow.Game.Tests;
 
 public class StatTests
@@ -74,6 +76,20 @@ public class StatTests
 
         BattleField.Step(2.1f, enemy);
         Assert.Same(own, enemy.getGameCharacterInfo());
+    }
+
+    [Fact]
+    public void A_pig_that_faded_with_a_lost_field_is_seen_again()
+    {
+        using var field = new BattleField();
+        var pools = field.Game.getPoolsManager();
+        var king = field.King();
+        var enemy = field.Enemy(30);
+        enemy.addEffect(this, ID.EFFECT_TRANSFORM, 60, 1);
+        enemy.transformTo(pools.spawnDummyPig(), enemy.getData());
+        king.lostHp(null, 1e9);
+        for (var frame = 0; frame < 240; frame++) field.Run.Frame(1 / 60f);
+        Assert.All(pools.spawnDummyPig().Object.FindComponentsInChildren<IFades>(), picture => Assert.Equal(1, picture.Alpha));
     }
 
     private static (float Damage, float Crit, float Interval, float Speed) Stats(GameCharacterController unit) =>

@@ -37,9 +37,10 @@ public sealed partial class GameInitializer
         main.PopAllPanel();
         TransitionFXController.Instance!.startNewWorldFX(() =>
         {
-            if (FirebaseManager.cloudGameData is { } save && GameData.getInstance().ImportData(save)) BeginAnew(main);
+            var isLoaded = FirebaseManager.cloudGameData is { } save && GameData.getInstance().ImportData(save);
+            TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
+            if (isLoaded) BeginAnew(main);
             else main.ShowMessagePopup(new MessagesPopup.Message { title = "MESSAGE", content = "The cloud data is damaged. Your game stays as it was.", yesAction = static () => { }, allowIgnore = true });
-            TransitionFXController.Instance!.startOpenGameFX(null);
         });
     }
 

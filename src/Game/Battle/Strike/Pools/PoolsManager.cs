@@ -35,7 +35,11 @@ public sealed class PoolsManager : Component
         foreach (var king in prefabCollection.kings) mKingPools.Add(createPool<TroopController>(king, GameCharacterType.ALLIES, null, null));
         foreach (var pet in prefabCollection.pets) mPetPools.Add(createPetPool(pet));
         mDummyPigPool = Pool<GameCharacterInfo>.create(_ => createCharacterView(prefabCollection.dummyPig!, battleView))
-            .setOnObtainListener(static (_, view) => view.Object.SetActive(true))
+            .setOnObtainListener(static (_, view) =>
+            {
+                view.Object.SetActive(true);
+                view.setAlpha(1);
+            })
             .setOnFreeListener(static (_, view) => view.Object.SetActive(false));
     }
 
