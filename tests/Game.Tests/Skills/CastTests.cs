@@ -79,6 +79,23 @@ public class CastTests
     }
 
     [Fact]
+    public void The_ground_glows_under_who_casts()
+    {
+        using var field = new BattleField();
+        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
+        var knight = field.Knight(0, ShieldBash);
+        field.Victim(2);
+        var bash = knight.getSkillController()!.getSkillByIndex(ShieldBash)!;
+        while (bash.getCooldownSeconds() <= 0) field.Run.Frame(1 / 60f);
+        var glow = field.Run.World.Find<FxSkillAura>()!;
+        Assert.Equal(("atk", FxSkillAura.ANIM_APPEAR), (glow.skeletonAnimation.Skin, glow.skeletonAnimation.CurrentAnimation));
+        Wait(field, 0.9f * bash.getCastingSeconds());
+        Assert.Equal(FxSkillAura.ANIM_DISAPEAR, glow.skeletonAnimation.CurrentAnimation);
+        Wait(field, 0.5f);
+        Assert.False(glow.Object.IsActive);
+    }
+
+    [Fact]
     public void A_hero_learns_only_what_the_sheet_knows()
     {
         using var field = new BattleField();

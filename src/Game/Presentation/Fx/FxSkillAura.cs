@@ -22,16 +22,17 @@ public sealed class FxSkillAura : SkeletalFx
         if (circleRender != null) circleRender.Order = GroundOrder;
     }
 
-    /// <param name="pSkillType">The skill's attribute 168.</param>
-    /// <param name="pCastSeconds">The length of its cast animation.</param>
-    public void startFx(GameCharacterController pCharacter, float pSkillType, float pCastSeconds)
+    /// <summary>The skill has just been cast.</summary>
+    public void startFx(GameCharacterController pCharacter, SkillBehavior pSkill)
     {
         Object.SetActive(true);
         StopRoutines();
-        var skin = (int)pSkillType;
+        var skin = (int)pSkill.GetAttributeValue(IDs.ATT_SKILL_TYPE);
         appear(skeletonAnimation, SKINS[skin >= 0 && skin < SKINS.Length ? skin : 0]);
         if (circleRender != null) appear(circleRender, skeletonAnimation.Skin);
-        StartRoutine(DisappearAfter(Math.Max(pCastSeconds * ShareOfCast, ShortestCast)));
+        var seconds = Math.Max(pSkill.getCastingSeconds() * ShareOfCast, ShortestCast);
+        StartRoutine(DisappearAfter(seconds));
+        free(seconds + SecondsToDisappear);
         Object.Position = pCharacter.Object.Position;
         updateZOrder(pCharacter.getCurrentZOrder() + 1);
     }
@@ -39,9 +40,8 @@ public sealed class FxSkillAura : SkeletalFx
     private IEnumerator DisappearAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        skeletonAnimation.Tracks.Queue(0, ANIM_DISAPEAR, false);
-        circleRender?.Tracks.Queue(0, ANIM_DISAPEAR, false);
-        free(SecondsToDisappear);
+        play(ANIM_DISAPEAR);
+        circleRender?.Tracks.Set(0, ANIM_DISAPEAR, false);
     }
 
     private static void appear(Skeleton skeleton, string skin)

@@ -125,7 +125,7 @@ public abstract class SkillBehavior
         if (!canDoSkill() || !hasTarget()) return;
         doSkill();
         if (isActiveType() && mCharacter.getCharacterType() == GameCharacterType.ALLIES)
-            InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(mCharacter, GetAttributeValue(IDs.ATT_SKILL_TYPE), mSkillCastingAnimationSeconds);
+            InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(mCharacter, this);
     }
 
     /// <summary>An event of the cast animation; those outside a cast are dropped.</summary>

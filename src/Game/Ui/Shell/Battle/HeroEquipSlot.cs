@@ -94,7 +94,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     {
         if (mSlotData?.getCharacter() is not { } unit || !unit.doSkillManual(mEquipSkillIndex)) return;
         if (unit.getSkillController()?.getSkillByIndex(mEquipSkillIndex) is { } skill)
-            InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(unit, skill.GetAttributeValue(IDs.ATT_SKILL_TYPE), skill.getCastingSeconds());
+            InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(unit, skill);
         TGame.raiseEvent(new CharacterUseSkillEvent());
     }
 
