@@ -15,7 +15,6 @@ public sealed class World : IDisposable
     private readonly List<SceneObject> leaving = [];
     private readonly List<SceneObject> burying = [];
     private readonly Queue<Action> posted = [];
-    private int building;
     private int serials;
     private int ids;
 
@@ -167,10 +166,8 @@ public sealed class World : IDisposable
     {
         var item = new SceneObject(this, name, parent?.Scene ?? Scenes.Active, template, ++ids);
         item.Attach(parent);
-        building++;
-        try { template?.Fill(item); }
-        finally { building--; }
-        if (building == 0) item.FinishBuild();
+        template?.Fill(item);
+        if (parent is not { IsBuilt: false }) item.Wake();      // parts of what is still being built wait for the whole
         return item;
     }
 
@@ -223,8 +220,11 @@ public sealed class World : IDisposable
 
     private void Raise(Action? handlers)
     {
-        try { handlers?.Invoke(); }
-        catch (Exception e) { Log.Exception(e, this); }
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+        {
+            try { handler(); }
+            catch (Exception e) { Log.Exception(e, handler.Target ?? this); }
+        }
     }
 
     /// <summary>Destroys everything, so that every destruction hook has run.</summary>

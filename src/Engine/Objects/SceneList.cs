@@ -53,8 +53,9 @@ public sealed class SceneList
 
     internal void Step()
     {
-        foreach (var unload in unloads)
+        for (var i = 0; i < unloads.Count; i++)         // what goes may unload more
         {
+            var unload = unloads[i];
             Remove(loaded.Find(scene => scene.Name == unload.Name));
             (unload.Progress, unload.IsDone) = (1, true);
         }
@@ -62,11 +63,7 @@ public sealed class SceneList
         for (var i = 0; i < loads.Count; i++)
         {
             var load = loads[i];
-            if (load.Progress < SceneLoad.ReadyProgress)
-            {
-                load.Progress = SceneLoad.ReadyProgress;
-                if (!load.AllowActivation) continue;
-            }
+            load.Progress = SceneLoad.ReadyProgress;
             if (!load.AllowActivation) continue;
             loads.RemoveAt(i--);
             Activate(load);

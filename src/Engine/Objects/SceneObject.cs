@@ -8,6 +8,8 @@ public sealed partial class SceneObject
     private readonly List<Component> components = [];
     private readonly List<SceneObject> children = [];
     private bool isActive = true;
+    private bool isWaking;
+    private bool isCondemned;
 
     internal SceneObject(World world, string name, Scene scene, Template? template, int id)
     {
@@ -43,8 +45,8 @@ public sealed partial class SceneObject
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Marked to go at the end of the frame; it gets no more calls.</summary>
-    public bool IsLeaving { get; private set; }
+    /// <summary>Marked to go at the end of the frame, or below something that is; it gets no more calls.</summary>
+    public bool IsLeaving => isCondemned || Parent is { IsLeaving: true };
 
     internal bool IsBuilt { get; private set; }
 
@@ -189,29 +191,25 @@ public sealed partial class SceneObject
     /// <summary>Marks the object to go: at the end of this frame, or after some seconds of scaled time.</summary>
     public void Destroy(float afterSeconds = 0)
     {
-        if (IsDestroyed || IsLeaving) return;
+        if (IsDestroyed || isCondemned) return;
         if (afterSeconds > 0)
         {
             World.Delayed.After(afterSeconds, () => Destroy(), owner: this);
             return;
         }
-        MarkLeaving();
+        Condemn();
         World.Bury(this);
     }
 
-    /// <summary>Runs creation hooks, parents first, when a template has set every field.</summary>
-    internal void FinishBuild()
-    {
-        Wake();
-        RefreshActivity();
-    }
-
-    private void Wake()
+    /// <summary>Runs creation hooks, parents first, when a template has set every field. Only then is anything enabled.</summary>
+    internal void Wake()
     {
         if (IsBuilt) return;
-        IsBuilt = true;
+        IsBuilt = isWaking = true;
         for (var i = 0; i < components.Count; i++) Create(components[i]);
         for (var i = 0; i < children.Count; i++) children[i].Wake();
+        isWaking = false;
+        RefreshActivity();
     }
 
     private void Create(Component component)
@@ -223,8 +221,8 @@ public sealed partial class SceneObject
 
     private void RefreshActivity()
     {
-        var active = isActive && !IsLeaving && (Parent == null || Parent.IsActiveInScene);
-        if (active == IsActiveInScene) return;
+        var active = isActive && !isCondemned && (Parent == null || Parent.IsActiveInScene);
+        if (active == IsActiveInScene || isWaking) return;
         IsActiveInScene = active;
         // Hooks may add, remove or switch components and children while these lists are walked.
         for (var i = 0; i < components.Count && IsActiveInScene == active; i++)
@@ -238,35 +236,36 @@ public sealed partial class SceneObject
             if (children[i].IsBuilt) children[i].RefreshActivity();
     }
 
-    private void MarkLeaving()
+    private void Condemn()
     {
-        IsLeaving = true;
-        foreach (var child in children) child.MarkLeaving();
-        if (Parent is not { IsLeaving: true }) RefreshActivity();
+        isCondemned = true;
+        RefreshActivity();
     }
 
     /// <summary>The end: destruction hooks, children after their parent, then everything reads as missing.</summary>
     internal void Bury()
     {
         if (IsDestroyed) return;
-        if (!IsLeaving) MarkLeaving();
+        Condemn();
         BuryTree();
-        Siblings.Remove(this);
         Parent?.OnChildrenChanged();
     }
 
     private void BuryTree()
     {
-        for (var i = components.Count - 1; i >= 0; i--) Destroy(components[i]);
-        foreach (var child in children) child.BuryTree();
+        // Hooks may add, remove or move components and children meanwhile.
+        for (var i = components.Count - 1; i >= 0; i--)
+            if (i < components.Count) Destroy(components[i]);
+        while (children.Count > 0) children[0].BuryTree();
         IsDestroyed = true;
         Life++;
         components.Clear();
-        children.Clear();
+        Siblings.Remove(this);
     }
 
     private void Destroy(Component component)
     {
+        if (component.IsDestroyed) return;
         if (component.IsCreated) World.Guard(component, static c => c.OnDestroy());
         component.IsDestroyed = true;
     }

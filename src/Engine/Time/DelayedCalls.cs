@@ -86,15 +86,14 @@ public sealed class DelayedCalls(World world)
 public sealed class DelayedCall
 {
     private readonly Func<bool>? condition;
-    private readonly int life;
+    private readonly LifeBond bond;
 
     internal DelayedCall(Action<float> action, Func<bool>? condition, int key, SceneObject? owner)
     {
         Action = action;
         this.condition = condition;
         Key = key;
-        Owner = owner;
-        life = owner?.Life ?? 0;
+        bond = new LifeBond(owner);
     }
 
     public bool IsOver { get; private set; }
@@ -102,7 +101,7 @@ public sealed class DelayedCall
     public float Remaining { get; internal set; }
 
     internal Action<float> Action { get; }
-    internal SceneObject? Owner { get; }
+    internal SceneObject? Owner => bond.Owner;
     internal bool IsUnscaled { get; init; }
     internal Func<bool>? BreakWhen { get; init; }
 
@@ -110,7 +109,7 @@ public sealed class DelayedCall
 
     internal bool IsDue(Clock clock)
     {
-        if (Owner != null && (Owner.IsDestroyed || Owner.Life != life) || BreakWhen?.Invoke() == true)
+        if (bond.HasLapsed || BreakWhen?.Invoke() == true)
         {
             Cancel();
             return false;

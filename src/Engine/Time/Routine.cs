@@ -7,17 +7,18 @@ public sealed class Routine
 {
     private readonly World world;
     private readonly Component? host;
-    private readonly int life;
+    private readonly LifeBond bond;
     private readonly Stack<IEnumerator> steps = [];
     private object? waitingFor;
     private double until;
     private int askedAt;
+    private bool isAtWork;
 
     internal Routine(World world, IEnumerator body, Component? host)
     {
         this.world = world;
         this.host = host;
-        life = host?.Object.Life ?? 0;
+        bond = new LifeBond(host?.Object);
         steps.Push(body);
     }
 
@@ -29,12 +30,12 @@ public sealed class Routine
     {
         if (IsDone) return;
         IsDone = true;
-        while (steps.TryPop(out var step)) (step as IDisposable)?.Dispose();
+        if (!isAtWork) CleanUp();
     }
 
     internal bool IsDue()
     {
-        if (host != null && (host.IsDestroyed || host.Object.Life != life))
+        if (bond.HasLapsed)
         {
             Stop();
             return false;
@@ -54,23 +55,38 @@ public sealed class Routine
     internal void Resume()
     {
         waitingFor = null;
+        isAtWork = true;
+        try { if (!FindWait()) IsDone = true; }
+        finally
+        {
+            isAtWork = false;
+            if (IsDone) CleanUp();      // also when it was stopped by what it did itself
+        }
+    }
+
+    /// <summary>False when there is nothing left to do.</summary>
+    private bool FindWait()
+    {
         while (!IsDone && steps.TryPeek(out var step))
         {
-            if (!step.MoveNext())
+            if (!step.MoveNext()) steps.Pop();
+            else if (step.Current is IEnumerator inner) steps.Push(inner);
+            else
             {
-                if (IsDone) return;
-                steps.Pop();
-                continue;
+                WaitFor(step.Current);
+                return true;
             }
-            if (step.Current is IEnumerator inner)
-            {
-                steps.Push(inner);
-                continue;
-            }
-            WaitFor(step.Current);
-            return;
         }
-        IsDone = true;
+        return false;
+    }
+
+    private void CleanUp()
+    {
+        while (steps.TryPop(out var step))
+        {
+            try { (step as IDisposable)?.Dispose(); }
+            catch (Exception e) { world.Log.Exception(e, (object?)host ?? "routine"); }
+        }
     }
 
     private void WaitFor(object? what)

@@ -8,10 +8,10 @@ public sealed class Tween
 {
     private readonly Action<float> apply;
     private readonly float seconds;
-    private readonly int life;
+    private readonly LifeBond bond;
     private float elapsed;
     private float delay;
-    private bool hasStarted;
+    private bool hasStarted, isEndless, swings;
     private Easing easing;
     private Func<float, float>? curve;
     private Action? onStart;
@@ -21,15 +21,12 @@ public sealed class Tween
     {
         this.seconds = seconds;
         this.apply = apply;
-        Owner = owner;
-        life = owner?.Life ?? 0;
+        bond = new LifeBond(owner);
     }
 
     public bool IsOver { get; private set; }
-    public SceneObject? Owner { get; }
+    public SceneObject? Owner => bond.Owner;
     internal bool IsUnscaled { get; private set; }
-    internal int Loops { get; private set; } = 1;
-    internal bool Swings { get; private set; }
 
     public Tween After(float secondsOfDelay) { delay = secondsOfDelay; return this; }
     public Tween With(Easing value) { easing = value; return this; }
@@ -41,13 +38,13 @@ public sealed class Tween
     public Tween OnComplete(Action action) { onComplete += action; return this; }
 
     /// <summary>Runs again and again until it is cancelled; swinging ones come back the way they went.</summary>
-    public Tween Forever(bool swing = false) { Loops = int.MaxValue; Swings = swing; return this; }
+    public Tween Forever(bool swing = false) { (isEndless, swings) = (true, swing); return this; }
 
     public void Cancel() => IsOver = true;
 
     internal void Step(float delta)
     {
-        if (Owner != null && (Owner.IsDestroyed || Owner.Life != life))
+        if (bond.HasLapsed)
         {
             Cancel();
             return;
@@ -65,18 +62,18 @@ public sealed class Tween
             if (IsOver) return;
         }
         elapsed += delta;
-        var laps = seconds <= 0 ? 1 : elapsed / seconds;
-        if (laps >= Loops || seconds <= 0)
+        if (seconds <= 0 || !isEndless && elapsed >= seconds)
         {
-            apply(Eased(Swings && Loops % 2 == 0 ? 0 : 1));
+            apply(Eased(1));
             if (IsOver) return;
             IsOver = true;
             onComplete?.Invoke();
             return;
         }
-        var lap = (int)laps;
-        var t = laps - lap;
-        apply(Eased(Swings && lap % 2 == 1 ? 1 - t : t));
+        elapsed %= 2 * seconds;         // there and back: a sum that grew for days would lose the frames
+        var t = elapsed / seconds;
+        if (t >= 1) t = swings ? 2 - t : t - 1;
+        apply(Eased(t));
     }
 
     private float Eased(float t) => curve?.Invoke(t) ?? easing.At(t);
