@@ -58,9 +58,10 @@ public sealed class InputState
     public void ReportText(char letter) => typed.Add(new Keystroke(letter));
     public void ReportKey(EditKey key, bool selects = false) => typed.Add(new Keystroke('\0', key, selects));
 
-    /// <summary>The window lost the focus: everything held is let go.</summary>
+    /// <summary>The window lost the focus: everything held is let go, and what nobody has seen yet never was.</summary>
     public void ReleaseAll()
     {
+        reported.Clear();
         foreach (var touch in touches) ReportRelease(touch.Position, touch.Id);
         isLettingGo = true;
     }

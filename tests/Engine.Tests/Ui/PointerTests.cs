@@ -107,6 +107,14 @@ public class PointerTests
         stage.World.Life.ReportFocus(false);
         stage.Host.Frame();
         Assert.Equal((3, false), (clicks, stage.Input.IsHeld));
+
+        // It loses it in the very moment of the press: no release will ever come.
+        stage.Input.ReportPress(new Vector2(960, 540));
+        stage.World.Life.ReportFocus(true);
+        stage.World.Life.ReportFocus(false);
+        stage.Host.Frame();
+        stage.Host.Frame();
+        Assert.Equal((3, false), (clicks, stage.Input.IsHeld));
     }
 
     [Fact]

@@ -65,6 +65,20 @@ public class ScrollViewTests
     }
 
     [Fact]
+    public void A_press_on_anything_in_it_stops_a_gliding_list()
+    {
+        using var stage = new UiStage();
+        var view = List(stage, 5000);
+        stage.Add<Button>("row", view.Content!.Object, height: 5000);
+        view.Velocity = new Vector2(0, 1000);
+        stage.Host.Run(0.2f);
+        stage.Press(0, 0);
+        var top = Top(view);
+        stage.Host.Run(0.2f);
+        Assert.Equal(top, Top(view));
+    }
+
+    [Fact]
     public void The_wheel_and_the_bar_move_the_list_and_agree()
     {
         using var stage = new UiStage();

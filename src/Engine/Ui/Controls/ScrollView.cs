@@ -15,7 +15,7 @@ public enum ScrollMovement
 }
 
 /// <summary>Moves a content that is larger than its view: by dragging, by the wheel, and on its own momentum.</summary>
-public class ScrollView : UiComponent, IDragHandler, IPointerDown, IWheelHandler, ILateUpdate
+public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
 {
     /// <summary>How much of its speed a gliding list keeps each second.</summary>
     private const float KeptSpeed = 0.135f;
@@ -79,7 +79,7 @@ public class ScrollView : UiComponent, IDragHandler, IPointerDown, IWheelHandler
         }
     }
 
-    public void OnPointerDown(PointerEvent pointer) => StopMovement();
+    public void OnGrab(PointerEvent pointer) => StopMovement();
 
     public void OnBeginDrag(PointerEvent pointer)
     {

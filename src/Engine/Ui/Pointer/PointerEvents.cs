@@ -95,8 +95,6 @@ public sealed class PointerEvents
 
     private void Press(PointerEvent pointer)
     {
-        pointer.Over = Find(pointer.Position, out var view);
-        pointer.View = view;
         Hover(pointer);
         pointer.IsHeld = true;
         pointer.IsDragging = false;
@@ -107,6 +105,7 @@ public sealed class PointerEvents
         pointer.DragTarget = Nearest<IDragHandler>(pointer.Over);
         if (Focus != null && pointer.DownTarget != Focus.Object) Focus.Leave();
         Tell<IPointerDown>(pointer.DownTarget, pointer, static (handler, p) => handler.OnPointerDown(p));
+        Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnGrab(p));
     }
 
     private void Hold(PointerEvent pointer)

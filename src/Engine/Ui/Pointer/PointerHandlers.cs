@@ -19,6 +19,9 @@ public interface IPointerHover
 
 public interface IDragHandler
 {
+    /// <summary>Something was pressed that a drag would move, and a drag may follow.</summary>
+    void OnGrab(PointerEvent pointer) { }
+
     void OnBeginDrag(PointerEvent pointer);
     void OnDrag(PointerEvent pointer);
     void OnEndDrag(PointerEvent pointer);
