@@ -47,6 +47,13 @@ public class TextTests
         Assert.Equal(new Vector2(40, 40), Layout("aaaa\nb", 200, 0.5f).Size);
     }
 
+    [Theory]
+    [InlineData("a <size=40>b</size>", 200, 40)]
+    [InlineData("a <size=40>bbb</size>", 60, 20 + 40)]
+    [InlineData("a<size=40>bbb</size>", 50, 40 + 40)]           // broken in the word: one large letter stays above
+    public void A_line_is_as_high_as_its_largest_letter(string text, float width, float height) =>
+        Assert.Equal(height, Layout(text, width).Size.Y);
+
     private static TextLayout Layout(string text, float width, float align = 0)
     {
         var layout = new TextLayout();

@@ -84,13 +84,14 @@ public sealed class TextLayout
         var pen = 0f;
         var inkEnd = 0f;
         int spaceAt = -1, afterSpace = -1;
-        var widthAtSpace = 0f;
+        float widthAtSpace = 0, tallestAtSpace = 0;
         Glyph? before = null;
         tallest = 0;
         for (var i = first; i < letters.Count; i++)
         {
             var letter = letters[i];
             var own = letter.Size > 0 ? letter.Size * scale : size;
+            var tallestBefore = tallest;
             tallest = Math.Max(tallest, own);
             if (letter.Char == '\n')
             {
@@ -100,7 +101,7 @@ public sealed class TextLayout
             var step = Advance(font, letter.Char, own, pen, ref before);
             if (letter.Char is ' ' or '\t')
             {
-                if (afterSpace != i) (spaceAt, widthAtSpace) = (i, inkEnd);
+                if (afterSpace != i) (spaceAt, widthAtSpace, tallestAtSpace) = (i, inkEnd, tallest);
                 afterSpace = i + 1;
                 pen += step;
                 continue;
@@ -110,10 +111,12 @@ public sealed class TextLayout
                 if (spaceAt > first)
                 {
                     next = afterSpace;
+                    tallest = tallestAtSpace;
                     return new Line(first, spaceAt, widthAtSpace, 0);
                 }
                 HasBrokenWord = true;
                 next = i;
+                tallest = tallestBefore;
                 return new Line(first, i, inkEnd, 0);
             }
             pen += step;
