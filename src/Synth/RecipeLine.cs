@@ -3,13 +3,14 @@ namespace Varrow.Synth;
 /// <summary>One written line of a recipe or score, without its comment.</summary>
 public sealed record RecipeLine(string File, int Number, string Text)
 {
-    /// <summary>What is wrong while the line is read or played names the line.</summary>
+    /// <summary>Whatever goes wrong while the line is read or played names the line.</summary>
     internal T Try<T>(Func<T> read)
     {
         try { return read(); }
-        catch (Exception e) when (e is FormatException and not RecipeException or IndexOutOfRangeException or KeyNotFoundException or ArgumentException)
+        catch (Exception e) when (e is not RecipeException)
         {
-            throw new RecipeException(this, e is FormatException ? e.Message : $"cannot read '{Text}'", e);
+            var cause = e.GetBaseException();
+            throw new RecipeException(this, cause is FormatException ? cause.Message : $"cannot read '{Text}': {cause.Message.ReplaceLineEndings(" ")}", e);
         }
     }
 }

@@ -62,7 +62,21 @@ internal sealed class Score
         var voice = words[0].Split('@')[0];
         if (voice is not (Section.Chords or "gain") && Voices.All(known => known.Name != voice)) throw new FormatException($"no voice '{voice}'");
         section.Write(words[0], line[words[0].Length..].Trim());
+        Check(voice, section);
         return section;
+    }
+
+    /// <summary>Reads what was just written to a section, so that a wrong word is found in its own line.</summary>
+    private void Check(string voice, Section section)
+    {
+        if (section.LineOf(voice) is not { } line) return;
+        var words = line.Bars.SelectMany(bar => Section.Cut(bar, 0, Beats)).Select(part => part.Word).Where(word => word is not ("-" or "."));
+        var octave = 4;
+        foreach (var word in words)
+        {
+            if (voice == Section.Chords) Chord.Read(word);
+            else Read(Voices.Find(known => known.Name == voice)!, word, Chord.Read("C"), 0, 1, 0, 0, 0, ref octave);
+        }
     }
 
     private void ReadHead(string[] words)
@@ -95,7 +109,8 @@ internal sealed class Score
 
     private void Play(Section section, double start)
     {
-        foreach (var (at, _, word) in Words(section, section.LineOf(Section.Chords)!.Value.Bars, start))
+        var harmony = section.LineOf(Section.Chords) ?? throw new FormatException("a section has no chords");
+        foreach (var (at, _, word) in Words(section, harmony.Bars, start))
             if (word != "-") chords.Add((at, Chord.Read(word)));
         foreach (var voice in Voices)
         {
@@ -105,7 +120,7 @@ internal sealed class Score
             {
                 if (word == ".") continue;
                 if (word == "-") Hold(voice, at, length);
-                else voice.Strikes.Add(Read(voice, word, at, length, (at - start) % Beats, line.Shift, section.GainOf(voice.Name), ref octave));
+                else voice.Strikes.Add(Read(voice, word, ChordAt(at), at, length, (at - start) % Beats, line.Shift, section.GainOf(voice.Name), ref octave));
             }
         }
     }
@@ -121,16 +136,20 @@ internal sealed class Score
     }
 
     /// <summary>A word with its marks: "!" loud, "?" soft, "'" short. The first of a bar is stressed, then the beats.</summary>
-    private Strike Read(Voice voice, string word, double at, double length, double place, int shift, double gain, ref int octave)
+    private static Strike Read(Voice voice, string word, Chord chord, double at, double length, double place, int shift, double gain, ref int octave)
     {
         var force = Math.Abs(place) < 0.01 ? 0.82 : Math.Abs(place - Math.Round(place)) < 0.01 ? 0.74 : 0.64;
         if (word.Contains('!')) force += 0.18;
         if (word.Contains('?')) force -= 0.24;
         if (word.Contains('\'')) length *= 0.45;
         var name = word.TrimEnd('!', '?', '\'');
-        if (voice.Instrument == Voice.Kit) return new Strike(at, length, [], name, force, gain);
+        if (voice.Instrument == Voice.Kit)
+        {
+            foreach (var letter in name) Drums.Named(letter);
+            return new Strike(at, length, [], name, force, gain);
+        }
         int[] keys;
-        if (char.IsDigit(name[0]) || name[0] == 'x') keys = ChordAt(at).Keys(name, voice.Lowest);
+        if (char.IsDigit(name[0]) || name[0] == 'x') keys = chord.Keys(name, voice.Lowest);
         else if (Notation.TryKey(name, ref octave, out var key)) keys = [key];
         else throw new FormatException($"{voice.Name}: '{word}' is no note");
         return new Strike(at, length, [.. keys.Select(key => key + shift)], "", force, gain);

@@ -15,9 +15,9 @@ internal static class ScoreRenderer
         var send = new Audio(stems[0].Length, loop: true);
         for (var i = 0; i < voices.Length; i++)
         {
-            var gain = Audio.Gain(voices[i].Options.Number("level", 0) + VoiceLoudness - Loudness.Integrated(stems[i]));
+            var gain = Audio.Gain(voices[i].Level + VoiceLoudness - Loudness.Integrated(stems[i]));
             mix.Mix(stems[i], gain);
-            send.Mix(stems[i], gain * voices[i].Options.Number("room", 20) / 100);
+            send.Mix(stems[i], gain * voices[i].Room);
         }
         mix.Mix(Room.Reverb(send, score.RoomSeconds), 1.3);
         for (var pass = 0; pass < 2; pass++)        // the limiter takes a little loudness away: give it back once
@@ -33,12 +33,11 @@ internal static class ScoreRenderer
     {
         var stem = new Audio((int)Math.Round(score.Seconds(score.Length) * Audio.Rate), loop: true);
         var random = new Rng(Rng.Hash(score.Name + voice.Name));
-        double pan = voice.Options.Number("pan", 0) / 100, gate = voice.Options.Number("gate", 96) / 100, strum = voice.Options.Number("strum", 0) / 1000;
         foreach (var strike in voice.Strikes)
         {
             var start = score.Seconds(strike.At);
             var at = (int)((start + random.Signed() * 0.004) * Audio.Rate);
-            var force = Math.Clamp(strike.Force + random.Signed() * 0.06 + voice.Options.Number("force", 0), 0.1, 1);
+            var force = Math.Clamp(strike.Force + random.Signed() * 0.06 + voice.Force, 0.1, 1);
             var gain = Audio.Gain(strike.Gain) * (0.35 + 0.65 * force);
             foreach (var letter in strike.Drums)
             {
@@ -48,20 +47,20 @@ internal static class ScoreRenderer
             for (var k = 0; k < strike.Keys.Length; k++)
             {
                 var pitch = new[] { Notation.Hz(strike.Keys[k]) };
-                var length = (score.Seconds(strike.End) - start) * gate;
+                var length = (score.Seconds(strike.End) - start) * voice.Gate;
                 float[] Sound(ref Rng random) => Instruments.Play(voice.Instrument, new Note { Pitch = pitch, Length = length, Force = force, Seed = random.Seed() });
 
-                var place = at + (int)(k * strum * Audio.Rate);
+                var place = at + (int)(k * voice.Strum * Audio.Rate);
                 if (!Instruments.IsWide(voice.Instrument))
                 {
-                    stem.Add(Sound(ref random), place, gain, pan);
+                    stem.Add(Sound(ref random), place, gain, voice.Pan);
                     continue;
                 }
                 for (var side = 0; side < 2; side++)
                 {
                     var sound = Sound(ref random);
-                    stem.Add(stem.Left, sound, place, gain * (side == 0 ? 1.2 : 0.5) * (1 - pan));
-                    stem.Add(stem.Right, sound, place, gain * (side == 1 ? 1.2 : 0.5) * (1 + pan));
+                    stem.Add(stem.Left, sound, place, gain * (side == 0 ? 1.2 : 0.5) * (1 - voice.Pan));
+                    stem.Add(stem.Right, sound, place, gain * (side == 1 ? 1.2 : 0.5) * (1 + voice.Pan));
                 }
             }
         }

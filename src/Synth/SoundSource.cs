@@ -38,11 +38,11 @@ public sealed class SoundSource
     public string FileName(int version) => IsMusic ? $"{Name}.ogg" : version == 0 ? $"{Name}.wav" : $"{Name}_{version + 1}.wav";
 
     /// <summary>The file with a version of the sound, counted from 0.</summary>
-    public byte[] Render(int version) => IsMusic ? AudioFile.PackVorbis(render(version)) : AudioFile.PackWave(render(version));
+    public byte[] Render(int version) => IsMusic ? AudioFile.PackVorbis(Play(version)) : AudioFile.PackWave(Play(version));
 
     public static float SecondsOf(ReadOnlySpan<byte> file) => (float)AudioFile.LengthOf(file) / Audio.Rate;
 
-    internal Audio Play(int version) => render(version);
+    internal Audio Play(int version) => Heading.Try(() => render(version));
 
     internal IEnumerable<RecipeException> FindFaults() =>
         score == null ? [] : Harmony.FindFaults(score).Select(fault => new RecipeException(Heading, fault));

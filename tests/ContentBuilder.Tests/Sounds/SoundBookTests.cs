@@ -22,11 +22,29 @@ public sealed class SoundBookTests
     [InlineData("= A 1 kind huge\nsine 440", 1, "unknown kind")]
     [InlineData("= A one\nsine 440", 1, "one")]
     [InlineData("= A 1\nsine", 2, "no pitch")]
+    [InlineData("= A 99999999999\nsine 440", 1, "too large")]
     [InlineData("= A 1\nsine 440\n= B 1\nsine 440", 3, "id of A")]
-    public void Faults_name_their_line(string recipe, int line, string message)
+    public void Faults_name_their_line(string recipe, int line, string message) =>
+        Check(book => book.AddEffects("test.txt", recipe.Split('\n')), line, message);
+
+    [Theory]
+    [InlineData("tempo 100", "tempo 0", 1, "cannot read")]
+    [InlineData("flute flute", "flute flutx", 4, "unknown instrument 'flutx'")]
+    [InlineData("level 0", "level loud", 4, "loud")]
+    [InlineData("[A] 2", "[A 2", 6, "cannot read")]
+    [InlineData("F | C", "F | Cx", 7, "unknown chord Cx")]
+    [InlineData("c5 - a4", "c5 - z4", 8, "'z4' is no note")]
+    [InlineData("k . s .", "k . q .", 9, "no drum 'q'")]
+    public void Faults_of_a_score_name_their_line(string good, string bad, int line, string message)
+    {
+        const string score = "= A 1\ntempo 100\nform A\nvoice flute flute level 0\nvoice drums kit\n[A] 2\nchords F | C\nflute c5 - a4 -\ndrums k . s .";
+        Check(book => book.AddMusic("test.txt", score.Replace(good, bad).Split('\n')), line, message);
+    }
+
+    private static void Check(Action<SoundBook> add, int line, string message)
     {
         var book = new SoundBook();
-        book.AddEffects("test.txt", recipe.Split('\n'));
+        add(book);
         var fault = book.FindFaults().Concat(book.Sounds.SelectMany(RenderFaults)).First();
         Assert.Equal(("test.txt", line), (fault.Line.File, fault.Line.Number));
         Assert.Contains(message, fault.Message);
