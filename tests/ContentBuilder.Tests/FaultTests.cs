@@ -42,7 +42,7 @@ public class FaultTests
         { "rigs/a.motion", Rig + "anim run 1\n  face 0 angry", "rigs/a.motion(4): a has no spare picture \"angry\"" },
         { "rigs/a.motion", Rig + "skin frost\n  color red ice", "rigs/a.motion(4): The palette has no \"ice\"" },
         { "rigs/a.motion", Rig + "skin frost\n  color red blue tail", "rigs/a.motion(3): The skin \"frost\" colours \"tail\"" },
-        { "fonts/round.json", "{ \"unitsPerEm\":\n 1000, ", "fonts/round.json(2): This is no JSON" },
+        { "fonts/round.json", "{ \"unitsPerEm\":\n 1000, ", "fonts/round.json(2): Expected start of a property name" },
         { "fonts/round.json", "{ \"unitsPerEm\": 1000 }", "fonts/round.json(1): \"ascent\" is missing" },
     };
 

@@ -36,7 +36,7 @@ public sealed class LetterMaker(StepContext context)
         }
         catch (JsonException e)
         {
-            context.Report(file, (int)(e.LineNumber ?? 0) + 1, "This is no JSON.");
+            context.Report(file, e);
         }
         catch (FormatException e)
         {

@@ -24,6 +24,7 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     {
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         AllowDuplicateProperties = false,
+        RespectNullableAnnotations = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         Converters = { new IdNames.ForInt(), new IdNames.ForFloat() },
@@ -92,13 +93,13 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
                 }
                 catch (JsonException e)
                 {
-                    context.Report(file, item.Line + (int)(e.LineNumber ?? 0), e.Message.Split(" Path:")[0]);
+                    context.Report(file, e, item.Line);
                 }
             }
         }
         catch (JsonException e)
         {
-            context.Report(file, (int)(e.LineNumber ?? 0) + 1, e.Message);
+            context.Report(file, e);
         }
     }
 

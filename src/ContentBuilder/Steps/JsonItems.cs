@@ -36,6 +36,7 @@ internal static class JsonItems
             reader.Skip();
             items.Add(new Item(key, bytes[start..(int)reader.BytesConsumed], line));
         }
+        reader.Read();      // throws when anything follows: a list that ends too early would lose its rows
         return items;
     }
 }

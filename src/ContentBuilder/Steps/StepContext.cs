@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Json;
 using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
@@ -27,6 +28,10 @@ public sealed class StepContext(BuildStep step, string root, IReadOnlyList<Conte
 
     /// <param name="line">Counts from 1; 0 when the whole file is meant.</param>
     public void Report(ContentFile file, int line, string message) => faults.Add(new Fault(file.FullPath, line, step.FaultCode, message));
+
+    /// <param name="line">Where the JSON begins.</param>
+    public void Report(ContentFile file, JsonException fault, int line = 1) =>
+        Report(file, line + (int)(fault.LineNumber ?? 0), fault.Message.Split(" Path:")[0].Split(" LineNumber:")[0]);
 
     /// <summary>Where to write a packed file, with its folder made. The path is relative to the packed folder.</summary>
     public string Output(string path)

@@ -52,7 +52,7 @@ public sealed partial class TextStep : BuildStep
         }
         catch (JsonException e)
         {
-            context.Report(file, (int)(e.LineNumber ?? 0) + 1, e.Message);
+            context.Report(file, e);
             return texts;
         }
         foreach (var key in Localization.idString)
