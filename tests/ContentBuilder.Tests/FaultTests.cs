@@ -13,6 +13,11 @@ public class FaultTests
         { "art/icons/a.svg", Drawn("", "viewBox=\"0 0 9 9\""), "art/icons/a.svg(1): The drawing needs a width" },
         { "art/icons/a.svg", Drawn("<g/>\n<text>hello</text>"), "art/icons/a.svg(3): <text> is not used" },
         { "art/icons/a.svg", Drawn("<rect style=\"fill:red\"/>"), "art/icons/a.svg(2): The attribute style" },
+        { "art/icons/a.svg", Drawn("<rectangle/>"), "art/icons/a.svg(2): <rectangle> is not used" },
+        { "art/icons/a.svg", Drawn("<path d=\"M1 2 L3 4 5\"/>"), "art/icons/a.svg(2): d=\"M1 2 L3 4 5\" cannot be drawn" },
+        { "art/icons/a.svg", Drawn("<g>\n<rect fill=\"#12\"/></g>"), "art/icons/a.svg(3): fill=\"#12\"" },
+        { "art/icons/a.svg", Drawn("<g transform=\"rotat(5)\"/>"), "art/icons/a.svg(2): transform=\"rotat(5)\"" },
+        { "art/icons/a.svg", Drawn("<circle r=\"4px\"/>"), "art/icons/a.svg(2): r=\"4px\"" },
         { "art/icons/a.svg", Drawn("<g id=\"x\"/>\n<g id=\"x\"/>"), "art/icons/a.svg(3): The id \"x\" is used twice" },
         { "art/icons/a.svg", Drawn("<use xlink:href=\"#gone\"/>"), "art/icons/a.svg(2): There is no \"gone\"" },
         { "art/icons/a.svg", Drawn("<g clip-path=\"url(#gone)\"/>"), "art/icons/a.svg(2): There is no \"gone\"" },
@@ -33,7 +38,7 @@ public class FaultTests
         { "rigs/a.motion", Rig + "extends a", "rigs/a.motion(3): rigs/a.motion extends itself" },
         { "rigs/a.motion", Rig + "jump 3", "rigs/a.motion(3): \"jump\" is not known" },
         { "rigs/a.motion", Rig + "size big", "rigs/a.motion(3): \"big\" should be a number" },
-        { "rigs/a.motion", Rig + "anim run loop", "rigs/a.motion(3): The animation \"run\" needs a length" },
+        { "rigs/a.motion", Rig + "anim run loop\n  torso 0 1", "rigs/a.motion(3): The animation \"run\" needs a length" },
         { "rigs/a.motion", Rig + "anim run like walk", "rigs/a.motion(3): There is no animation \"walk\"" },
         { "rigs/a.motion", Rig + "anim run 1\n  torso 0 1, .5 2, .4 3", "rigs/a.motion(4): The key at 0.4 comes after" },
         { "rigs/a.motion", Rig + "anim run 1\n  torso 0 1, 1.5 2", "rigs/a.motion(4): The key at 1.5 lies after the end" },
@@ -43,8 +48,15 @@ public class FaultTests
         { "rigs/a.motion", Rig + "skin frost\n  color red ice", "rigs/a.motion(4): The palette has no \"ice\"" },
         { "rigs/a.motion", Rig + "skin frost\n  color red blue tail", "rigs/a.motion(3): The skin \"frost\" colours \"tail\"" },
         { "fonts/round.json", "{ \"unitsPerEm\":\n 1000, ", "fonts/round.json(2): Expected start of a property name" },
-        { "fonts/round.json", "{ \"unitsPerEm\": 1000 }", "fonts/round.json(1): \"ascent\" is missing" },
+        { "fonts/round.json", "{ \"unitsPerEm\": 1000 }", "fonts/round.json(1): JSON deserialization" },
+        { "fonts/round.json", Letters("\"a\": { \"strokez\": [] }"), "fonts/round.json(3): The JSON property 'strokez'" },
+        { "fonts/round.json", Letters("\"a\": {},\n\"a\": {}"), "fonts/round.json(4): Duplicate properties" },
+        { "fonts/round.json", Letters("\"a\": {},\n\"b\": { \"base\": \"c\" }"), "fonts/round.json(4): There is no glyph \"c\"" },
+        { "fonts/round.json", Letters("\"a\": {},\n\"b\": { \"strokes\": [\"Mx1 2 L3 4\"] }"), "fonts/round.json(4): \"Mx1 2 L3 4\" is no path" },
+        { "fonts/round.json", Letters("\"a\": { \"strokes\": [\"M1 2 L3 4@x\"] }"), "fonts/round.json(3): \"M1 2 L3 4@x\" is no path" },
     };
+
+    private static string Letters(string glyphs) => $"{{ \"unitsPerEm\": 1000, \"ascent\": 900, \"descent\": -200, \"pen\": 200, \"penHeight\": 1,\n \"glyphs\": {{\n{glyphs} }} }}";
 
     [Theory]
     [MemberData(nameof(Faults))]

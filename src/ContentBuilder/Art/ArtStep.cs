@@ -15,6 +15,7 @@ public sealed class ArtStep : BuildStep
     public override void Run(StepContext context)
     {
         var drawings = new DrawingSet(context);
+        if (context.Faults.Count > 0) return;       // what is made of a faulty drawing would only be reported twice
         var pictures = new PictureMaker(context);
         var letters = new LetterMaker(context);
         letters.Make();

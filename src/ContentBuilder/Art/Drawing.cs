@@ -9,7 +9,6 @@ namespace Varrow.ContentBuilder;
 /// <summary>An SVG file that keeps to our rules, cut into its top-level groups.</summary>
 public sealed class Drawing
 {
-    private static readonly HashSet<string> Forbidden = ["filter", "mask", "text", "image", "style", "foreignObject", "script", "animate"];
     private static readonly XName Link = XName.Get("href", "http://www.w3.org/1999/xlink");
 
     private readonly StepContext context;
@@ -78,11 +77,10 @@ public sealed class Drawing
             if (!ids.Add(id.Value)) Report(id, $"The id \"{id.Value}\" is used twice.");
         foreach (var element in Root.DescendantsAndSelf())
         {
-            if (Forbidden.Contains(element.Name.LocalName)) Report(element, $"<{element.Name.LocalName}> is not used in our drawings.");
+            if (DrawingRules.FaultOf(element) is { } wrong) Report(element, wrong);
             foreach (var attribute in element.Attributes())
             {
-                if (attribute.Name.LocalName is "style" or "class" or "filter" or "mask" or "mix-blend-mode")
-                    Report(element, $"The attribute {attribute.Name.LocalName} is not used in our drawings.");
+                if (DrawingRules.FaultOf(attribute) is { } fault) Report(element, fault);
                 var target = attribute.Name == Link ? attribute.Value.TrimStart('#')
                     : attribute.Value.StartsWith("url(#", StringComparison.Ordinal) ? attribute.Value[5..].TrimEnd(')') : null;
                 if (target != null && !ids.Contains(target)) Report(element, $"There is no \"{target}\" in this drawing.");

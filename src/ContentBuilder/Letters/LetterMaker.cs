@@ -30,17 +30,15 @@ public sealed class LetterMaker(StepContext context)
         if (context.Find(FontFile) is not { } file) return;
         try
         {
-            typeface = new Typeface(file.ReadText());
+            typeface = new Typeface(file.Bytes);
+            foreach (var (line, message) in typeface.FindFaults()) context.Report(file, line, message);
+            if (context.Faults.Count > 0) return;
             var outlines = typeface.Letters.Select(c => (Char: c, Outline: typeface.Outline(c.ToString()))).Where(l => !l.Outline.IsEmpty).ToList();
             foreach (var (letter, made) in outlines.AsParallel().AsOrdered().Select(l => (l.Char, Make(l.Outline)))) letters[letter] = made;
         }
         catch (JsonException e)
         {
             context.Report(file, e);
-        }
-        catch (FormatException e)
-        {
-            context.Report(file, 1, e.Message);
         }
     }
 

@@ -27,6 +27,7 @@ public sealed class MotionReader(StepContext context, Palette palette)
     {
         open.Add(file);
         var lines = file.ReadLines();
+        var hasHeading = true;
         for (var i = 0; i < lines.Length; i++)
         {
             var line = lines[i].Split('#')[0];
@@ -35,8 +36,13 @@ public sealed class MotionReader(StepContext context, Palette palette)
             var place = new Place(file, i + 1);
             try
             {
-                if (char.IsWhiteSpace(line[0])) ReadInner(words, place);
-                else ReadOuter(words, place);
+                if (!char.IsWhiteSpace(line[0]))
+                {
+                    hasHeading = false;         // until it is read: what stands below a faulty one is passed over
+                    ReadOuter(words, place);
+                    hasHeading = true;
+                }
+                else if (hasHeading) ReadInner(words, place);
             }
             catch (FormatException e)
             {

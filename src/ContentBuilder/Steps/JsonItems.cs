@@ -15,9 +15,7 @@ internal static class JsonItems
     public static List<Item> Read(byte[] file, JsonTokenType begin)
     {
         var items = new List<Item>();
-        // Some editors put a mark at the beginning of the file.
-        var bytes = file.AsMemory(file.AsSpan().StartsWith("\uFEFF"u8) ? 3 : 0);
-        var reader = new Utf8JsonReader(bytes.Span, Options);
+        var reader = new Utf8JsonReader(file, Options);
         var line = 1;
         var counted = 0;
         reader.Read();
@@ -31,10 +29,10 @@ internal static class JsonItems
                 reader.Read();
             }
             var start = (int)reader.TokenStartIndex;
-            line += bytes.Span[counted..start].Count((byte)'\n');
+            line += file.AsSpan(counted..start).Count((byte)'\n');
             counted = start;
             reader.Skip();
-            items.Add(new Item(key, bytes[start..(int)reader.BytesConsumed], line));
+            items.Add(new Item(key, file.AsMemory(start..(int)reader.BytesConsumed), line));
         }
         reader.Read();      // throws when anything follows: a list that ends too early would lose its rows
         return items;
