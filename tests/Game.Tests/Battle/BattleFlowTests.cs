@@ -108,6 +108,22 @@ public class BattleFlowTests
         Assert.Equal(!isWatched, MainPanel.instance!.InHome);
     }
 
+    /// <summary>A game that is left alone for days.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_marched_for_hours_begins_the_road_anew(bool isWatched)
+    {
+        using var game = Begin(12, 3);
+        var (king, camera) = (game.Battle!.getMyTower(GameCharacterType.ALLIES)!, game.Battle.cameraFollower);
+        if (!isWatched) GameBattleInit.instance!.backToHomeScene();
+        king.Object.SetX(20_000);
+        camera.viewCamera.Object.SetX(20_000);
+        game.Battle.poolsManager.freeAllEnemies();
+        AssertLedTo(game, 2, Passed);
+        Assert.InRange(camera.getCameraCenter().X, -20, 20);
+    }
+
     [Fact]
     public void A_closed_game_goes_on_where_it_was()
     {

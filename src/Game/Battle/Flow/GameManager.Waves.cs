@@ -10,6 +10,9 @@ public sealed partial class GameManager
     /// <summary>Added to a wave's number, it always leads to the next stage.</summary>
     private const int WholeStage = 100;
 
+    /// <summary>Further out, places grow too coarse to walk on. It takes some hours.</summary>
+    private const float LongestRoad = 16_000;
+
     private const float SecondsToPrestige = 3.5f;
     private const float WonRetreat = 0.06f, WonStart = 0.1f;
     private const float LostRetreat = 0.65f, LostStart = 1;
@@ -71,6 +74,11 @@ public sealed partial class GameManager
             // Before a boss that was lost or left, the last normal wave comes again and again.
             var waitsForBoss = CurrentMode.isBossLeave() || CurrentMode.isBossNotPassed();
             data.addWave(!waitsForBoss ? checkSkipWave(false, 1) : data.isBossWave() ? -1 : 0);
+            if (hasMarchedFar)
+            {
+                beginRoadAnew(data);
+                return;
+            }
             startWave(data, false);
             mDelayToNextWaveSeconds = DELAY_NEXT_ENEMY_WAVE;
         }
@@ -116,14 +124,21 @@ public sealed partial class GameManager
         mPet?.startGame();
         data.addWave(quantity);
 
-        if (LogicGeneral.calcWorld(data.CurrentStage) == mCurrentBackgroundId) startWave(data, false);
-        else if (MainPanel.instance is { InBattle: true }) travelToNewWorld(data);
-        else resetGame(data);
+        if (hasMarchedFar || LogicGeneral.calcWorld(data.CurrentStage) != mCurrentBackgroundId) beginRoadAnew(data);
+        else startWave(data, false);
     }
 
-    /// <summary>Until the screen has closed the battle waits where it is.</summary>
-    private void travelToNewWorld(GameStageData data)
+    private bool hasMarchedFar => cameraFollower.getCameraCenter().X > LongestRoad;
+
+    /// <summary>If the player watches, the battle waits where it is until the screen has closed.</summary>
+    private void beginRoadAnew(GameStageData data)
     {
+        if (MainPanel.instance is not { InBattle: true })
+        {
+            resetGame(data);
+            return;
+        }
+        setGameState(GAME_STATE.WIN);
         mWaitingForNewWorld = true;
         TransitionFXController.Instance!.startNewWorldFX(() =>
         {
