@@ -112,6 +112,6 @@ public sealed class AnimationScenes : SceneSet
     {
         var line = world.Create("backdrop").Add<Line>();
         line.Points.AddRange([new Vector2(-30, 0), new Vector2(30, 0)]);
-        (line.Width, line.EndWidth, line.Tint, line.Order) = (40, 40, Ground, -1);
+        (line.Width, line.EndWidth, line.Tint, line.Order) = (40, 40, Ground, -20000);
     }
 }

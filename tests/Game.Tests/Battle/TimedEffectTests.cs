@@ -94,4 +94,32 @@ public class TimedEffectTests
         enemy.lostHp(null, 5000);
         Assert.Equal((CHARACTER_STATE.DIE, 7), (enemy.getCharacterState().getCurrentState(), field.Gold));
     }
+
+    [Fact]
+    public void Badges_stand_side_by_side_each_kind_once()
+    {
+        using var field = new BattleField();
+        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
+        var hero = field.Hero(0);
+        hero.addEffect("one", ID.EFFECT_BUFF_DAMAGE, 1, 20);
+        hero.addEffect("two", ID.EFFECT_BUFF_DAMAGE, 3, 20);
+        hero.addEffect("two", ID.EFFECT_ARMOR, 2, -5);
+        field.Hero(5).addEffect("two", ID.EFFECT_ARMOR, 9, -5);
+        Assert.Equal([FxIconBuff.BUFF_DMG, FxIconBuff.DEBUFF_ARMOR], Shown());
+        BattleField.Step(1.5f, hero);
+        Assert.Equal([FxIconBuff.BUFF_DMG, FxIconBuff.DEBUFF_ARMOR], Shown());     // the other source still lasts
+        BattleField.Step(1, hero);
+        Assert.Equal([FxIconBuff.BUFF_DMG], Shown());
+
+        int[] Shown()
+        {
+            field.Run.Frame(0);
+            List<FxIconBuff> badges = [];
+            InGameFxManager.getInstance()!.Object.GetAllBelow(badges);
+            var seen = badges.Where(badge => badge.skeletonAnimation.Object.IsActive && MathF.Abs(badge.Object.Position.X - hero.Object.Position.X) < 1)
+                .Select(badge => (badge.Icon, badge.skeletonAnimation.Object.Position.X)).OrderBy(badge => badge.Icon).ToArray();
+            Assert.Equal(seen.Length, seen.Select(badge => badge.X).Distinct().Count());
+            return [.. seen.Select(badge => badge.Icon)];
+        }
+    }
 }

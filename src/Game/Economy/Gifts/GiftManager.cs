@@ -12,6 +12,9 @@ public sealed class GiftManager : Component, IFixedUpdate
     private const float Reach = 0.75f;
     private const float GroundBelowCenter = 2, GroundSpread = 0.75f;
 
+    /// <summary>Of the view, for what falls from the sky: the lowest part lies under the heroes' buttons.</summary>
+    private const float SideMargin = 4, LowerMargin = 2;
+
     private readonly List<ThrowedOutGift> mGiftsPool = [];
     private readonly List<ThrowedOutGift> justThrown = [];
 
@@ -113,8 +116,8 @@ public sealed class GiftManager : Component, IFixedUpdate
         {
             var (center, half) = (Camera.getCameraCenter(), Camera.getSize() / 2);
             piece.DropToGround(new Vector2(
-                MathUtils.random(center.X - half.X + 4, center.X + half.X - 4),
-                MathUtils.random(center.Y - half.Y + 0.5f, center.Y + 0.5f)));
+                MathUtils.random(center.X - half.X + SideMargin, center.X + half.X - SideMargin),
+                MathUtils.random(center.Y - half.Y + LowerMargin, center.Y + 0.5f)));
         }
     }
 

@@ -1,6 +1,8 @@
+using System.Numerics;
+
 namespace Varrow.Game;
 
-/// <summary>A small sign over a unit: what got stronger or weaker.</summary>
+/// <summary>A badge over a unit's hit points: what got stronger or weaker. Its picture is a child, so that badges can stand in a row.</summary>
 public class FxIconBuff : SkeletalFx
 {
     public const int BUFF_ARMOR = 0, BUFF_DMG = 1, BUFF_HP = 2, DEBUFF_ARMOR = 3, DEBUFF_DMG = 4, DEBUFF_HP = 5, DEBUFF_SPEED = 6;
@@ -16,13 +18,35 @@ public class FxIconBuff : SkeletalFx
         ("fxdebuffSpeedAppear", "fxdebuffSpeedLoop"),
     ];
 
+    private FxIconRow? mRow;
+
+    public int Icon { get; private set; }
+
     public virtual FxIconBuff showFx(int pId)
     {
+        Icon = pId;
         skeletonAnimation.Enabled = pId >= 0 && pId < fxAnimations.Length;
         if (!skeletonAnimation.Enabled) return this;
         play(fxAnimations[pId].Appear);
         skeletonAnimation.Tracks.Queue(0, fxAnimations[pId].Loop, true);
         return this;
+    }
+
+    public override InGameFx startFxAtTargetPosition(GameCharacterController pTarget, int pZOrder, float pDuration, bool pFollow, int pZIndexDeviation)
+    {
+        mRow = pTarget.Get<FxIconRow>() ?? pTarget.Object.Add<FxIconRow>();
+        mRow.Add(this);
+        return base.startFxAtTargetPosition(pTarget, pZOrder, pDuration, pFollow, pZIndexDeviation);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (Object.IsActive || mRow == null) return;
+        mRow.Remove(this);
+        mRow = null;
+        skeletonAnimation.Object.SetActive(true);
+        skeletonAnimation.Object.LocalPosition = Vector3.Zero;
     }
 }
 

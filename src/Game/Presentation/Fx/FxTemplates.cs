@@ -8,8 +8,8 @@ public static class FxTemplates
 {
     private const string Animation = "animation";
 
-    /// <summary>Where a unit wears an effect.</summary>
-    private enum Spot { Feet, Body, Head }
+    /// <summary>Added to an order that is just in front of a unit, so that faces stay free.</summary>
+    private const int BehindUnit = -10;
 
     public static Template[] InWorld() =>
     [
@@ -23,34 +23,34 @@ public static class FxTemplates
         Figure<FxA7Smoke>("fxSmoke"),
         Figure<FxE14RangeHit>("fxMagicHit"),
 
-        Figure<FxA1FairyDust>("fxFairyDust", Spot.Feet),
-        Figure<FxA1LivingArmor>("fxLivingArmor", Spot.Body, grows: true),
-        Figure<FxA2AnimedShot>("fxAimedShot", Spot.Body),
+        Figure<FxA1FairyDust>("fxFairyDust"),
+        Figure<FxA1LivingArmor>("fxLivingArmor", FxSpot.Body, grows: true),
+        Figure<FxA2AnimedShot>("fxAimedShot", FxSpot.Body),
         Figure<FxA2SniperHit>("fxSniperHit"),
-        Figure<FxA3Charm>("fxCharm", Spot.Head),
+        Figure<FxA3Charm>("fxCharm", FxSpot.AboveBar, new(0, 0.2f)),
         Figure<FxA3CharmHit>("fxCharmHit"),
         Figure<FxA3HexHit>("fxHexHit"),
         Picture<A3PotionBrewBullet>("bulletPotion"),
         Figure<FxA3PotionBrewHitBuff>("fxPotionGood"),
         Figure<FxA3PotionBrewHitDeBuff>("fxPotionBad"),
         Figure<FxA4HolySword>("fxHolySword"),
-        Figure<FxA5Roar>("fxRoar", Spot.Body),
+        Figure<FxA5Roar>("fxRoar", FxSpot.Body),
         Figure<FxBossJumpIn>("fxBossJumpIn"),
-        Figure<FxResurrect>("fxResurrect", Spot.Feet),
+        Figure<FxResurrect>("fxResurrect"),
         Figure<FxPigDie>("fxPigDie"),
         Figure<FxE15SkillBullet>("fxFireball"),
         Figure<FxE15SkillBulletHit>("fxFireballHit"),
 
-        Figure<FxBuffArmor>("fxBuffArmor", Spot.Body, grows: true),
-        Figure<FxBuffRegen>("fxBuffRegen", Spot.Feet),
-        Figure<FxBuffSpeed>("fxBuffSpeed", Spot.Feet),
-        Figure<FxDebuffBurn>("fxDebuffBurn", Spot.Feet),
-        Figure<FxDebuffPoison>("fxDebuffPoison", Spot.Head),
-        Figure<FxDebuffSleep>("fxDebuffSleep", Spot.Head),
-        Figure<FxDebuffStun>("fxDebuffStun", Spot.Head),
-        Figure<FxPowerUpBuffShield>("fxPowerUpShield", Spot.Body, grows: true),
-        Figure<FxIconBuff>("fxIconBuff", Spot.Head),
-        Figure<FxPowerUpBuffDmg>("fxIconBuff", Spot.Head),
+        Figure<FxBuffArmor>("fxBuffArmor", FxSpot.Body, new(0, -0.45f), grows: true),
+        Figure<FxBuffRegen>("fxBuffRegen"),
+        Figure<FxBuffSpeed>("fxBuffSpeed"),
+        Figure<FxDebuffBurn>("fxDebuffBurn"),
+        Figure<FxDebuffPoison>("fxDebuffPoison", FxSpot.Head, new(0, -0.6f)),
+        Figure<FxDebuffSleep>("fxDebuffSleep", FxSpot.Head, new(-0.4f, -0.3f)),
+        Figure<FxDebuffStun>("fxDebuffStun", FxSpot.Head, new(0, -0.3f), grows: true),
+        Figure<FxPowerUpBuffShield>("fxPowerUpShield", FxSpot.Body, grows: true),
+        Badge<FxIconBuff>(),
+        Badge<FxPowerUpBuffDmg>(),
 
         Aura(),
         Fairy(),
@@ -72,17 +72,23 @@ public static class FxTemplates
     private static Template Hit<T>(string art, uint color) where T : HitFx, new() =>
         Figure<T>(art, also: fx => fx.hitColor = Color.Rgb(color));
 
-    private static Template Figure<T>(string art, Spot spot = Spot.Feet, bool grows = false, Action<T>? also = null) where T : InGameFx, new() =>
+    private static Template Figure<T>(string art, FxSpot spot = FxSpot.Feet, Vector2 shift = default, bool grows = false, Action<T>? also = null) where T : InGameFx, new() =>
         new Template<T>(typeof(T).Name, (item, fx) =>
         {
             var skeleton = item.Add<Skeleton>(s => s.Data = Find(art));
             if (fx is SkeletalFx decides) decides.skeletonAnimation = skeleton;
             else (skeleton.StartingAnimation, skeleton.StartingLoop) = (Animation, skeleton.Data?.FindAnimation(Animation)?.Loops == true);
             fx.renderers = [skeleton];
-            if (spot == Spot.Head) FxAnchors.Add(item, 1, 0.15f);
-            else if (spot == Spot.Body) FxAnchors.Add(item, 0.5f, grows: grows);
+            if (spot != FxSpot.Feet) FxAnchors.Add(item, spot, shift, grows);
             also?.Invoke(fx);
         });
+
+    private static Template Badge<T>() where T : FxIconBuff, new() => new Template<T>(typeof(T).Name, (item, fx) =>
+    {
+        fx.skeletonAnimation = World.Current.Create("badge", item).Add<Skeleton>(s => s.Data = Find("fxIconBuff"));
+        fx.renderers = [fx.skeletonAnimation];
+        FxAnchors.Add(item, FxSpot.AboveBar);
+    });
 
     private static Template Picture<T>(string sprite) where T : InGameFx, new() => new Template<T>(typeof(T).Name, (item, fx) =>
         fx.renderers = [item.Add<SpriteRenderer>(s => s.Sprite = World.Current.Services.Content.FindSprite(sprite))]);
@@ -97,7 +103,7 @@ public static class FxTemplates
     private static Template Aura() => new Template<FxSkillAura>(nameof(FxSkillAura), (item, fx) =>
     {
         fx.circleRender = World.Current.Create("circle", item).Add<Skeleton>(s => s.Data = Find("fxSkillCircle"));
-        fx.skeletonAnimation = item.Add<Skeleton>(s => s.Data = Find("fxSkillAura"));
+        fx.skeletonAnimation = item.Add<Skeleton>(s => (s.Data, s.Order) = (Find("fxSkillAura"), BehindUnit));
         fx.renderers = [fx.skeletonAnimation];
     });
 
@@ -130,13 +136,13 @@ public static class FxTemplates
         fx.textAnimator = item.Add<Animator>(a => a.Data = FlyingText);
     }) { Size = new Vector2(600, size * 1.4f) };
 
-    /// <summary>Big at once, a short rise, and away.</summary>
+    /// <summary>Big at once, out of the way of the hit points, and gone.</summary>
     private static readonly AnimatorData FlyingText = new(new AnimatorState(FxIngameText.FlyingUp, FxIngameText.Seconds)
     {
         Tracks =
         [
             new ClipTrack("text", ClipChannel.Scale, new(0, 0.7f), new(0.05f, 1.3f), new(0.12f, 1), new(0.27f, 1), new(FxIngameText.Seconds, 0.4f)),
-            new ClipTrack("text", ClipChannel.Y, new(0, 0), new(FxIngameText.Seconds, 90)),
+            new ClipTrack("text", ClipChannel.Y, new(0, 20), new(0.05f, 45), new(FxIngameText.Seconds, 105)),
             new ClipTrack("text", ClipChannel.Alpha, new(0, 1), new(0.27f, 1), new(FxIngameText.Seconds, 0)),
         ],
     });

@@ -24,7 +24,7 @@ public static class TapTemplates
     {
         tap.tap2FxFire = new Template<Tap2FireController>("tap2Fire", static (fire, burns) => burns.spineAnimation = fire.Add<Skeleton>(s => s.Data = Find("tap2Fire")));
         tap.tap2UltimateExplosion = new Template<Tap2UltimateExplosion>("tap2Explosion", Explosion);
-        tap.mouseTrail = Trail(0.45f, 0.3f, 0xFFD24A, 0xF2452E);
+        tap.mouseTrail = Trail("tapFireTrail", 0.8f, 0.3f);
     });
 
     private static readonly Template<Tap3Controller> Prince = new("PrinceTap", static (item, tap) =>
@@ -39,7 +39,7 @@ public static class TapTemplates
     {
         tap.tapUltiFx = new Template<Tap4UltimateController>("tap4Whirl", static (whirl, hunts) =>
             (hunts.renderers, hunts.movementController) = ([whirl.Add<Skeleton>(s => (s.Data, s.StartingAnimation) = (Find("tap4Whirl"), "animation"))], whirl.Add<MovementController>()));
-        tap.mouseTrail = Trail(0.5f, 0.22f, 0xFFFFFF, 0x7BF5C8);
+        tap.mouseTrail = Trail("tapBladeTrail", 0.7f, 0.25f);
     });
 
     /// <summary>A flash, flames that burst out and rise, and sparks that fly on.</summary>
@@ -68,8 +68,8 @@ public static class TapTemplates
             });
     }
 
-    private static Template<Trail> Trail(float width, float seconds, uint tint, uint endTint) => new("Trail", (item, trail) =>
-        (trail.Width, trail.Time, trail.Tint, trail.EndTint, trail.Order) = (width, seconds, Color.Rgb(tint), Color.Rgb(endTint).WithAlpha(0), TrailOrder));
+    private static Template<Trail> Trail(string art, float width, float seconds) => new("Trail", (item, trail) =>
+        (trail.Sprite, trail.Width, trail.Time, trail.EndTint, trail.Order) = (World.Current.Services.Content.FindSprite(art), width, seconds, Color.White, TrailOrder));
 
     /// <summary>As large as the unit that they crawl over.</summary>
     private static Tap1HitFxPosition[] Sparks()

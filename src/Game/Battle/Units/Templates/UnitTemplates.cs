@@ -9,13 +9,15 @@ public static class UnitTemplates
     /// <summary>The name by which the pools know the gold monster.</summary>
     public const string GoldMonster = "E99";
 
+    internal const string GoldMonsterFigure = "gold_monster";
+
     private const string MeleeAttack = "attackmelee", RangeAttack = "attackrange";
     private const float BarGap = 0.12f;
 
     /// <summary>Of the body's width.</summary>
     private const float ShadowWidth = 1.3f;
 
-    /// <summary>By how much more than its body a unit can be tapped.</summary>
+    /// <summary>By how much more than its body a unit can be tapped on its left and right.</summary>
     private const float TouchMargin = 0.25f;
 
     private static readonly Color TrailColor = Color.Rgb(0xFF6A3D);
@@ -57,10 +59,13 @@ public static class UnitTemplates
     public static GameCharacterInfoPrefab[] Enemies { get; } =
     [
         .. EnemyLooks.Select((look, id) => new GameCharacterInfoPrefab(id, Make($"E{id}", look))),
-        new(IDs.ENEMIES_99, Make(GoldMonster, new UnitLook("gold_monster") { PaysByItself = true })),
+        new(IDs.ENEMIES_99, Make(GoldMonster, new UnitLook(GoldMonsterFigure) { PaysByItself = true })),
     ];
 
     public static Template<GameCharacterInfo> Pig { get; } = Make("pig", new UnitLook("pig"));
+
+    /// <summary>The middle of its hit points, from its feet.</summary>
+    internal static Vector2 BarPlace(UnitShape shape, UnitLook look) => shape.HeadTop + new Vector2(0, BarGap * look.BarSize);
 
     private static UnitLook Hero(string figure) => new(figure) { HasSkills = true };
     private static UnitLook Boss(string figure) => new(figure) { HasSkills = true, BarSize = 1.75f };
@@ -71,14 +76,15 @@ public static class UnitTemplates
         var shape = UnitShape.Of(figure);
         if (look.Leaps) view.ghostTrail = AddTrail(item, shape.Body);
         view.characterView = World.Current.Create("Figure", item).Add<Skeleton>(skeleton => skeleton.Data = figure);
-        view.hpProgress = AddHealthBar(item, shape.HeadTop + new Vector2(0, BarGap * look.BarSize), look.BarSize);
+        view.hpProgress = AddHealthBar(item, BarPlace(shape, look), look.BarSize);
         view.renderersManager = item.Add<GameCharacterRenderController>(renderers =>
         {
             renderers.shadowRender = AddShadow(item, ShadowWidth * shape.Body.Size.X);
             renderers.otherRenderers = view.ghostTrail == null ? [view.characterView] : [view.ghostTrail, view.characterView];
         });
         view.collisionRect = shape.Body;
-        view.touchRect = new Bounds(shape.Body.Min - new Vector2(TouchMargin, 0), shape.Body.Max + new Vector2(TouchMargin));
+        var margin = new Vector2(TouchMargin, (BarPlace(shape, look).Y + BarGap * look.BarSize - shape.Body.Max.Y) / 2);     // its height clears the hit points: numbers start there
+        view.touchRect = new Bounds(shape.Body.Min - margin, shape.Body.Max + margin);
         view.visibleRect = shape.Drawn;
         view.manualCollectBounty = look.PaysByItself;
         view.setAnimationInfo(CountAnimations(figure, MeleeAttack), CountAnimations(figure, RangeAttack));
