@@ -113,7 +113,6 @@ public class TimedEffectTests
 
         int[] Shown()
         {
-            field.Run.Frame(0);
             List<FxIconBuff> badges = [];
             InGameFxManager.getInstance()!.Object.GetAllBelow(badges);
             var seen = badges.Where(badge => badge.skeletonAnimation.Object.IsActive && MathF.Abs(badge.Object.Position.X - hero.Object.Position.X) < 1)
