@@ -41,12 +41,7 @@ public sealed partial class SoundManager : Component, IUpdate
 
     protected override void OnCreate()
     {
-        if (World.FindSingleton<SoundManager>() != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        World.SetSingleton(this);
+        if (!World.ClaimSingleton(this)) return;
         SFXClips = ReadClips(isMusic: false);
         musicClips = ReadClips(isMusic: true);
         mEnableMusic = FreeData.EnableMusic;

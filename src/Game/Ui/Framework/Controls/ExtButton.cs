@@ -11,7 +11,7 @@ public class ExtButton : Button
 
     public const float PRESSED_SCALE = 0.95f;
     public const float HOVER_SECONDS = 0.08f;
-    private const float HOVERED_LIGHT = 0.1f;
+    public const float HOVERED_LIGHT = 0.1f;
 
     /// <summary>Scaled together with the button, for parts that are not below it.</summary>
     public RectArea? follower;

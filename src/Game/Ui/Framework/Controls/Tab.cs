@@ -34,6 +34,7 @@ public class Tab : Toggle
 
     public void OnTabActive(bool isOn)
     {
+        ShowLight();
         if (Image != null)
         {
             if (Transition == TransitionKind.SpriteSwap) Image.Sprite = isOn ? ActiveSprite : InactiveSprite;
@@ -50,10 +51,22 @@ public class Tab : Toggle
         if (BringToBottom && isOn) Object.MoveToBack();
     }
 
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_BUTTON_CLICK, false);
+    }
+
     public override void OnPointerClick(PointerEvent pointer)
     {
         if (Lock) OnClickOnLock?.Invoke();
         else base.OnPointerClick(pointer);
+    }
+
+    protected override void OnStateChanged()
+    {
+        base.OnStateChanged();
+        ShowLight();
     }
 
     protected override void OnCreate()
@@ -73,5 +86,11 @@ public class Tab : Toggle
     {
         Changed -= OnTabActive;
         base.OnDestroy();
+    }
+
+    /// <summary>A closed tab that can be opened gets lighter under the pointer.</summary>
+    private void ShowLight()
+    {
+        if (Image != null) Image.FillPhase = IsHovered && !IsOn && !Lock && IsUsable ? ExtButton.HOVERED_LIGHT : 0;
     }
 }

@@ -75,14 +75,14 @@ public static partial class Kit
         knob.CatchesTouches = true;
         var toggle = track.Object.Add<CustomToggle>(t =>
         {
-            t.mButton = knob.Object.Add<Button>();
+            t.mButton = knob.Object.Add<ExtButton>(b => b.enabledFX = false);
             (t.mOnBtnPosition, t.mOffBtnPosition) = (track.Object.FindBelow("On"), track.Object.FindBelow("Off"));
             (t.mImgObjects, t.mSpritesEnable, t.mSpritesDisable) = ([track], [FindSprite("switch_on")], [FindSprite("switch_off")]);
             (t.mTxtObjects, t.mStringsEnable, t.mStringsDisable) = ([word], [on], [off]);
             t.mSlideSeconds = 0.12f;
         });
         // A click beside the knob does the same, and the word stands on the free side.
-        track.Object.Add<Button>().Clicked += () => toggle.mButton!.Click();
+        track.Object.Add<ExtButton>(b => b.enabledFX = false).Clicked += () => toggle.mButton!.Click();
         toggle.onValueChanged += isOn => word.Rect.AnchoredPosition = new Vector2(isOn ? -wordX : wordX, 1);
         return toggle;
     }
@@ -119,7 +119,7 @@ public static partial class Kit
             d.Row = new Template("row", item =>
             {
                 item.Add<TouchArea>();
-                item.Add<Button>();
+                item.Add<ExtButton>();
                 Text(item, Spot.Fill(8), "", 28, Align.Left);
             }) { Size = new Vector2(listSize.X, rowHeight) };
         });

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Varrow.Engine;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game: whatever the pointer can click answers in the frame of the press.</summary>
+public sealed class PressTests : IDisposable
+{
+    private static readonly Vector2 Corner = new(2, 2);
+
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+
+    public PressTests()
+    {
+        FirstRun.Begin(host);
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+    }
+
+    private static GameData Data => GameData.getInstance();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("battle", 3)]
+    [InlineData("levels", 6)]
+    [InlineData("skills", 12)]
+    [InlineData("heroes", 3)]
+    [InlineData("prestige", 1)]
+    [InlineData("question", 2)]
+    public void Everything_sounds_when_it_is_pressed(string screen, int atLeast)
+    {
+        var main = MainPanel.instance!;
+        Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+        switch (screen)
+        {
+            case "levels": main.showUpgradePanel(); break;
+            case "skills": main.showUpgradeSkillPanel(Data.heroesGroup.getUnlockedHeroes()[0]); break;
+            case "heroes":
+                Data.heroesGroup.getHero(IDs.HERO_LION)!.unlock();
+                main.ShowSelectHeroPanel();
+                break;
+            case "prestige": main.showGoHomePanel(); break;
+            case "question": main.ShowQuitPopup(); break;
+        }
+        host.Run(1);
+
+        var pressed = 0;
+        foreach (var control in host.World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.FindComponentsInChildren<Control>()))
+        {
+            if (!control.ShowsHand || !control.IsUsable) continue;
+            var place = Vector2.Transform(control.Object.ToWorldPoint(control.Rect.Center), host.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+            if (PointerEvents.Of(host.World).HitAt(place)?.GetAbove<Control>() != control) continue;
+            host.World.Input.ReportPress(place);
+            host.Frame();
+            Assert.True(host.World.Sounds.Changes.ToArray().Any(static change => change is { Action: SoundAction.Start, Clip.Id: SoundIDs.SOUND_UI_BUTTON_CLICK }), $"{control.Object.Parent!.Name}/{control.Object.Name} is silent.");
+            host.World.Input.ReportRelease(Corner);
+            host.Run(0.1f);
+            pressed++;
+        }
+        Assert.True(pressed >= atLeast, $"Only {pressed} were found.");
+    }
+}
