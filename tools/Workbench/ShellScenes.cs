@@ -14,11 +14,13 @@ public sealed class ShellScenes : SceneSet
         Add("cover/open", world => MakeCover(world).startOpenGameFX(null));
         Add("message", world => Message(world, MessagesPopup.Template, new()
         {
-            title = "WARNING", content = "Quit Game?", yesAction = Nothing, noAction = Nothing, yesActionLabel = "Continue", noActionLabel = "Quit",
+            title = Localization.Get(Localization.WARNING), content = Localization.Get(Localization.QUIT_MESSAGE), yesAction = Nothing, noAction = Nothing,
+            yesActionLabel = Localization.Get(Localization.CONTINUE), noActionLabel = Localization.Get(Localization.QUIT),
         }));
         Add("message/picture", world => Message(world, MessagesPopup.RetreatTemplate, new()
         {
-            content = "LEAVE THE DUNGEON?\nTHE TICKET IS LOST.", repImage = Kit.FindSprite("icon_dungeon"), yesAction = Nothing, noAction = Nothing,
+            content = Localization.Get(Localization.RETREAT_MESSAGE).ToUpperInvariant(), yesAction = Nothing, noAction = Nothing,
+            repImage = GeneralSetting.instance.GetSpecialTicketIcon(IDs.MODE_DUNGEON, true),
         }));
         Add("message/three", world => Message(world, MessagesPopup.Template, new()
         {
