@@ -92,14 +92,6 @@ public static partial class Kit
         return image.Object.Add<ExtButton>();
     }
 
-    /// <summary>Reacts where nothing is to be seen.</summary>
-    public static Button TouchButton(SceneObject parent, Spot spot)
-    {
-        var area = Area(parent, spot, "Touch").Object;
-        area.Add<TouchArea>();
-        return area.Add<Button>(b => b.ShowsHand = false);
-    }
-
     /// <summary>A button with an empty face.</summary>
     public static T BareButton<T>(SceneObject parent, Spot spot, ButtonColor color, out SceneObject face) where T : ExtButton, new()
     {

@@ -45,7 +45,6 @@ public static partial class Kit
     }
 
     /// <summary>The parchment sheet under the tabs of a window.</summary>
-    public static RectArea Page(SceneObject parent, float windowWidth = WindowWidth) => Page(parent, At(0, PageY, windowWidth - 72, PageHeight));
     public static RectArea Page(SceneObject parent, Spot spot) => Draw(parent, spot, PageArt, "Page").Rect;
 
     /// <summary>A sunken field for lists and long texts.</summary>

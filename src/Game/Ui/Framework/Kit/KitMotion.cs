@@ -24,8 +24,8 @@ public static class KitMotion
         Run(item, JumpSeconds, t => item.LocalScale = new Vector2(1 + (JumpScale - 1) * MathF.Sin(t * MathF.PI))).With(Easing.Linear);
 
     /// <summary>A number counts up to its new value.</summary>
-    public static Tween Count(Label label, double from, double to, Func<double, string> write) =>
-        Run(label.Object, CountSeconds, t => label.Text = write(from + (to - from) * t));
+    public static Tween Count(Label label, BigNumberAlpha from, BigNumberAlpha to, string before = "", float seconds = CountSeconds) =>
+        Run(label.Object, seconds, t => label.Text = before + (from + (to - from) * t).GetKKKString());
 
     private static Tween Scale(SceneObject item, float from, float to, float seconds) =>
         Run(item, seconds, t => item.LocalScale = new Vector2(from + (to - from) * t));

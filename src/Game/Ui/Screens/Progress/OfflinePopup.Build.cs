@@ -17,15 +17,8 @@ public sealed partial class OfflinePopup
     /// <summary>Both amounts count up from nothing.</summary>
     private void Count(BigNumberAlpha gold)
     {
-        World.Tweens.CancelAll(mTxtCollectedGold.Object);
-        Write(1);
-        if (IsRunning) World.Tweens.Value(0, 1, CountSeconds, Write, mTxtCollectedGold.Object).Unscaled();
-
-        void Write(float share)
-        {
-            mTxtCollectedGold.Text = (gold * share).GetKKKString();
-            mtxtDoulbeCollectedGold.Text = (gold * (2 * share)).GetKKKString();
-        }
+        KitMotion.Count(mTxtCollectedGold, BigNumberAlpha.Zero, gold, seconds: CountSeconds);
+        KitMotion.Count(mtxtDoulbeCollectedGold, BigNumberAlpha.Zero, gold * 2, seconds: CountSeconds);
     }
 
     private void Build()

@@ -13,6 +13,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     private const int StepsOfRank = 10;
     private const float FlashSeconds = 0.25f;
+    private const string HpWord = "HP ", AtkWord = "ATK ";
 
     private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
 
@@ -30,6 +31,8 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     public BuyButtonTMP btnUpgrade { get; private set; } = null!;
     public CharacterData? Data => mData;
+
+    private BigNumberAlpha Damage => mData?.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero;
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
     private static CurrencyGroup Wallet => GameData.getInstance().currencyGroup;
@@ -77,8 +80,11 @@ public sealed class UpgradeHeroItem : Component, IUpdate
             total = next;
         }
         if (!Wallet.Pay(Mode.getBaseCurrencyId(), total)) return;
+        var (hp, damage) = (unit.getHP(), Damage);
         unit.levelUpTo(target);
         refreshUI();
+        KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
+        KitMotion.Count(txtAtk, damage, Damage, AtkWord);
         ShowLevelUp((target - 1) / StepsOfRank > (level - 1) / StepsOfRank);
     }
 
@@ -87,8 +93,10 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         if (mData?.getHeroData() is not { } unit) return;
         var level = unit.getLevel();
         updateBtnBuyState();
-        txtHp.Text = $"HP {unit.getHP().GetKKKString()}";
-        txtAtk.Text = $"ATK {(mData.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero).GetKKKString()}";
+        World.Tweens.CancelAll(txtHp.Object);
+        World.Tweens.CancelAll(txtAtk.Object);
+        txtHp.Text = HpWord + unit.getHP().GetKKKString();
+        txtAtk.Text = AtkWord + Damage.GetKKKString();
         avatar.Icon.Sprite = unit.GetIcon();
         avatar.Icon.Enabled = avatar.Icon.Sprite != null;
         avatar.Rarity = unit.getRarity();
