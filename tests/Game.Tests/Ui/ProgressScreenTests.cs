@@ -122,6 +122,18 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void Drops_that_are_picked_up_late_do_not_show_a_gain_of_nothing()
+    {
+        OpenOn(30, 0);
+        GoHome.btnGoHome.Click();
+        host.Run(3.4f);
+        var late = GiftManager.instance.Object.FindComponentsInChildren<ThrowedOutGift>().FindAll(static piece => piece.Object.IsActive);
+        Assert.NotEmpty(late);
+        foreach (var piece in late) piece.PickUp(false, false);
+        Assert.DoesNotContain(UIControlHUD.instance!.Object.FindComponentsInChildren<CurrencyUpdateDisplay>(), static display => display.Object.IsActive);
+    }
+
+    [Fact]
     public void Reached_milestones_are_paid_and_shown_when_nothing_else_is_open()
     {
         OpenOn(1, 0);

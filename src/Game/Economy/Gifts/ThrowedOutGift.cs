@@ -80,7 +80,8 @@ public sealed class ThrowedOutGift : Component
         {
             var mode = GameData.getInstance().CurrentGameMode();
             if (pManual && reward.id == mode.getBaseCurrencyId()) reward.SetBonus(mode.getArtifactValue(IDs.ATT_ARTIFACT_MANUAL_COLLECT_BONUS));
-            if (bar == null) Pay();
+            // A piece that is worth nothing does not call for a display of its own.
+            if (bar == null || isPaid && !bar.IsCurrencyShown(reward.id)) Pay();
             else bar.MoveToCurrencyIcon(reward.id, Object, Pay);
             return;
 

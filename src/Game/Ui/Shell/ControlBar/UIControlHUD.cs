@@ -103,6 +103,9 @@ public sealed partial class UIControlHUD : Component
     /// <summary>The same, if the player can see it.</summary>
     public CurrencyShow? FindShownCurrency(int pId) => GetCurrencyHUD(pId) is { Object.IsActiveInScene: true } show ? show : null;
 
+    /// <summary>Whether the player sees the currency or a change of it.</summary>
+    public bool IsCurrencyShown(int pId) => FindShownCurrency(pId) != null || mCurrencyUpdateHUD.FindShown(pId) != null;
+
     public void ActivePowerUpButton(bool pValue) => Show(mBtnPowerUp, pValue);
 
     /// <summary>While something else needs all attention.</summary>

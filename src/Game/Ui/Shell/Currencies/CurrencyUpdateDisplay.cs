@@ -114,5 +114,6 @@ public sealed class CurrencyUpdateDisplay : Component
         mImgCurrencyIcon = Kit.Icon(mContent.Object, new Spot(-46, 0, 44, 44), "");
     }
 
-    private static string Signed(BigNumberAlpha value) => (value < BigNumberAlpha.Zero ? "" : "+") + value.GetKKKString();
+    /// <summary>Empty while the first piece is still on its way.</summary>
+    private static string Signed(BigNumberAlpha value) => value == BigNumberAlpha.Zero ? "" : (value < BigNumberAlpha.Zero ? "" : "+") + value.GetKKKString();
 }

@@ -52,13 +52,13 @@ public sealed class CurrencyUpdateHUD : Component
     public CurrencyUpdateDisplay? GetDisplay(int pCurrencyType) =>
         IsGold(pCurrencyType) ? null : FindShown(pCurrencyType) ?? DisplayChange(pCurrencyType, BigNumberAlpha.Zero);
 
+    public CurrencyUpdateDisplay? FindShown(int currency) => Array.Find(mCurrencyUpdateDisplays, item => item.Object.IsActive && item.currencyType == currency);
+
     private void OnValueChanged(CurrencyChangeEvent e)
     {
         if (IsGold(e.currencyId) || UIControlHUD.instance?.FindShownCurrency(e.currencyId) != null) return;
         DisplayChange(e.currencyId, e.additionalValueBig ?? new BigNumberAlpha(e.additionalValue));
     }
-
-    private CurrencyUpdateDisplay? FindShown(int currency) => Array.Find(mCurrencyUpdateDisplays, item => item.Object.IsActive && item.currencyType == currency);
 
     private static bool IsGold(int currency) => currency is IDs.CURRENCY_GOLD or IDs.CURRENCY_DUNGEON_GOLD;
 }
