@@ -178,7 +178,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         flash = Kit.Round(root, Spot.Fill(), Color.White.WithAlpha(0), 24);
         avatar = Kit.Portrait(root, -551, 0, 100, 0, "");
         avatar.Button.Clicked += onBtnAvatarClick;
-        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 44, 56, 48), "crown");
+        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 39, 56, 48), "crown");
         skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
         rankBar = Kit.Progress<ProgressBar>(root, new Spot(-305, 0, 206, 34));
         rankBar.view!.Object.Add<StepMarks>(marks => marks.Steps = StepsOfRank);

@@ -89,7 +89,9 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         LocalizedLabel.Put(mTabSkill.Label, Localization.ID.SKILL);
         mTabUpgrade.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Upgrade, null); };
         mTabSkill.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Skill, null); };
-        mScrollView = Kit.List(root, new Spot(0, Kit.PageY, 1230, 704));
+        // Above the first row there is room for the king's crown.
+        mScrollView = Kit.List(root, new Spot(0, Kit.PageY + 5, 1230, 714));
+        mScrollView.Content!.Object.Get<ColumnLayout>()!.Padding = new Margins(0, 10, 0, 0);
         mSkillView = UpgradeSkillView.Create(root);
         mSkillView.Object.SetActive(false);
     }
