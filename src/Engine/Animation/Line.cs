@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>A band along points that are given in the object's space.</summary>
-public sealed class Line : Component, IRenderer
+public sealed class Line : RendererBase
 {
     private Ribbon.Point[] band = [];
 
@@ -11,14 +11,10 @@ public sealed class Line : Component, IRenderer
     public float Width { get; set; } = 0.1f;
     public float EndWidth { get; set; } = 0.1f;
     public Sprite? Sprite { get; set; }
-    public byte View { get; set; }
-    public byte Layer { get; set; }
-    public int Order { get; set; }
-    public Color Tint { get; set; } = Color.White;
     public Color EndTint { get; set; } = Color.White;
     public Blend Blend { get; set; }
 
-    public void Paint(DrawList list)
+    public override void Paint(DrawList list)
     {
         if (Points.Count < 2) return;
         if (band.Length < Points.Count) band = new Ribbon.Point[Points.Count];
@@ -27,7 +23,7 @@ public sealed class Line : Component, IRenderer
             var share = i / (Points.Count - 1f);
             band[i] = new Ribbon.Point(Points[i], (Width + (EndWidth - Width) * share) / 2, Color.Mix(Color.White, EndTint, share));
         }
-        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth)) { Tint = Tint, Blend = Blend };
+        var style = new DrawStyle(DrawOrder) { Tint = Tint, Blend = Blend };
         Ribbon.Add(list, style, Sprite, Object.ToWorld, band.AsSpan(0, Points.Count));
     }
 }

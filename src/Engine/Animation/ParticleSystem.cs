@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Emits particles and moves them. They live in the world and do not follow the object that emitted them.</summary>
-public sealed class ParticleSystem : Component, IAnimated, IRenderer
+public sealed class ParticleSystem : RendererBase, IAnimated
 {
     private Particle[] particles = [];
     private float time;
@@ -21,11 +21,6 @@ public sealed class ParticleSystem : Component, IAnimated, IRenderer
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
-
-    public byte View { get; set; }
-    public byte Layer { get; set; }
-    public int Order { get; set; }
-    public Color Tint { get; set; } = Color.White;
 
     public bool IsPlaying { get; private set; }
     public int Count { get; private set; }
@@ -90,12 +85,12 @@ public sealed class ParticleSystem : Component, IAnimated, IRenderer
         if (IsPlaying) Emit(delta);
     }
 
-    public void Paint(DrawList list)
+    public override void Paint(DrawList list)
     {
         if (Count == 0 || Data.Sprites.Length == 0) return;
         var scale = MathF.Abs(Object.Scale.Y);
         if (Object.Rect != null) scale *= SpriteMeasures.PixelsPerUnit;        // the canvas measures in pixels
-        var order = new DrawOrder(View, Layer, Order, Object.Depth);
+        var order = DrawOrder;
         foreach (ref readonly var particle in particles.AsSpan(0, Count))
         {
             var age = 1 - particle.LifeLeft / particle.Life;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>A band that follows its object and fades behind it.</summary>
-public sealed class Trail : Component, IRenderer
+public sealed class Trail : RendererBase
 {
     private const int MostPoints = 64;
 
@@ -22,10 +22,6 @@ public sealed class Trail : Component, IRenderer
     /// <summary>Units between two points.</summary>
     public float Spacing { get; set; } = 0.1f;
     public Sprite? Sprite { get; set; }
-    public byte View { get; set; }
-    public byte Layer { get; set; }
-    public int Order { get; set; }
-    public Color Tint { get; set; } = Color.White;
     public Color EndTint { get; set; } = Color.Clear;
     public Blend Blend { get; set; }
 
@@ -34,7 +30,7 @@ public sealed class Trail : Component, IRenderer
 
     protected internal override void OnDisable() => Clear();
 
-    public void Paint(DrawList list)
+    public override void Paint(DrawList list)
     {
         var now = World.Clock.Time;
         Note(Object.ToWorld.Translation, now);
@@ -45,7 +41,7 @@ public sealed class Trail : Component, IRenderer
             var age = (float)((now - points[i].Time) / Time);
             band[i] = new Ribbon.Point(points[i].Place, Width * WidthMultiplier / 2 * (1 - age), Color.Mix(Tint, EndTint, age));
         }
-        Ribbon.Add(list, new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth)) { Blend = Blend }, Sprite, Matrix3x2.Identity, band.AsSpan(0, count));
+        Ribbon.Add(list, new DrawStyle(DrawOrder) { Blend = Blend }, Sprite, Matrix3x2.Identity, band.AsSpan(0, count));
     }
 
     /// <summary>The first point moves with the object until it is far enough from the second one.</summary>

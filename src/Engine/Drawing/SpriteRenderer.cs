@@ -3,14 +3,10 @@ using System.Numerics;
 namespace Varrow.Engine;
 
 /// <summary>Shows a sprite where its object stands.</summary>
-public sealed class SpriteRenderer : Component, IRenderer, IFades
+public sealed class SpriteRenderer : RendererBase, IFades
 {
     public Sprite? Sprite { get; set; }
-    public Color Tint { get; set; } = Color.White;
     public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
-    public byte View { get; set; }
-    public byte Layer { get; set; }
-    public int Order { get; set; }
     public Blend Blend { get; set; }
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
@@ -42,10 +38,10 @@ public sealed class SpriteRenderer : Component, IRenderer, IFades
     /// <summary>Whether a running camera has some of it in sight.</summary>
     public bool IsInSight => IsRunning && World.Cameras.Of(View) is { } camera && camera.Sight.Overlaps(WorldBounds);
 
-    public void Paint(DrawList list)
+    public override void Paint(DrawList list)
     {
         if (Sprite == null) return;
-        var style = new DrawStyle(new DrawOrder(View, Layer, Order, Object.Depth))
+        var style = new DrawStyle(DrawOrder)
         {
             Tint = Tint, Blend = Blend, Grey = Grey, Fill = FillColor, FillStrength = FillPhase,
         };

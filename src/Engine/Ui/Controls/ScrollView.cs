@@ -17,15 +17,8 @@ public enum ScrollMovement
 /// <summary>Moves a content that is larger than its view: by dragging, by the wheel, and on its own momentum.</summary>
 public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
 {
-    /// <summary>How much of its speed a gliding list keeps each second.</summary>
-    private const float KeptSpeed = 0.135f;
-
-    /// <summary>Seconds that a list takes back to its end, about.</summary>
-    private const float SpringTime = 0.1f;
-
     /// <summary>How fast the content follows the wheel, and how little is left when it stops.</summary>
     private const float WheelHaste = 18, WheelRest = 0.5f;
-    private const float SlowestGlide = 1;
 
     private RectArea? viewport;
     private Vector2 grabbedAt, contentAtGrab, lastPosition;
@@ -65,7 +58,7 @@ public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
         get
         {
             var (low, high) = Hidden;
-            return new Vector2(Share(low.X, high.X, 0), Share(low.Y, high.Y, 1));
+            return new Vector2(ScrollMotion.Share(low.X, high.X, 0), ScrollMotion.Share(low.Y, high.Y, 1));
         }
         set
         {
@@ -97,7 +90,7 @@ public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
         var target = contentAtGrab + OnAxes(ViewPoint(pointer) - grabbedAt);
         var overshoot = Overshoot(target - Content.AnchoredPosition);
         if (Movement == ScrollMovement.Clamped) target -= overshoot;
-        if (Movement == ScrollMovement.Elastic) target -= overshoot - new Vector2(Rubber(overshoot.X, Viewport.Size.X), Rubber(overshoot.Y, Viewport.Size.Y));
+        if (Movement == ScrollMovement.Elastic) target -= overshoot - new Vector2(ScrollMotion.Rubber(overshoot.X, Viewport.Size.X), ScrollMotion.Rubber(overshoot.Y, Viewport.Size.Y));
         Content.AnchoredPosition = target;
     }
 
@@ -168,28 +161,14 @@ public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
     private Vector2 ViewPoint(PointerEvent pointer) => Viewport.Object.ToLocal(pointer.WorldPoint);
     private Vector2 OnAxes(Vector2 value) => new(Horizontal ? value.X : 0, Vertical ? value.Y : 0);
 
-    private static float Share(float low, float high, float whenAllIsSeen) =>
-        low + high <= 0.01f ? whenAllIsSeen : Math.Clamp(low / (low + high), 0, 1);
-
     /// <summary>By how much the content would be past its ends after a move: taking this away brings it to the end.</summary>
     private Vector2 Overshoot(Vector2 move)
     {
         var (low, high) = Hidden;
         return OnAxes(new Vector2(
-            Past(low.X - move.X, high.X + move.X, false),
-            Past(low.Y - move.Y, high.Y + move.Y, true)));
+            ScrollMotion.Past(low.X - move.X, high.X + move.X, false),
+            ScrollMotion.Past(low.Y - move.Y, high.Y + move.Y, true)));
     }
-
-    /// <param name="restsHigh">Content smaller than the view rests at the top.</param>
-    private static float Past(float low, float high, bool restsHigh)
-    {
-        if (low + high <= 0) return restsHigh ? high : -low;
-        return low < 0 ? -low : high < 0 ? high : 0;
-    }
-
-    /// <summary>The further it is pulled, the less it gives.</summary>
-    private static float Rubber(float overshoot, float view) =>
-        view <= 0 ? 0 : (1 - 1 / (MathF.Abs(overshoot) * 0.55f / view + 1)) * view * MathF.Sign(overshoot);
 
     private void FollowDrag(float delta)
     {
@@ -228,22 +207,8 @@ public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
 
     private (float Position, float Speed) Glide(float position, float overshoot, float speed, float delta)
     {
-        if (overshoot != 0 && Movement == ScrollMovement.Elastic) return Spring(position, position - overshoot, speed, delta);
-        speed = HasInertia ? speed * MathF.Pow(KeptSpeed, delta) : 0;
-        if (MathF.Abs(speed) < SlowestGlide) speed = 0;
-        return (position + speed * delta, speed);
-    }
-
-    /// <summary>A spring that comes to rest without swinging.</summary>
-    private static (float Position, float Speed) Spring(float from, float to, float speed, float delta)
-    {
-        const float stiffness = 2 / SpringTime;
-        var fade = MathF.Exp(-stiffness * delta);
-        var away = from - to;
-        var push = (speed + stiffness * away) * delta;
-        var left = (away + push) * fade;
-        if (MathF.Abs(left) < 0.1f || left * away < 0) return (to, 0);
-        return (to + left, (speed - stiffness * push) * fade);
+        if (overshoot != 0 && Movement == ScrollMovement.Elastic) return ScrollMotion.Spring(position, position - overshoot, speed, delta);
+        return ScrollMotion.Glide(position, HasInertia ? speed : 0, delta);
     }
 
     private void ShowChange()
