@@ -23,7 +23,7 @@ public sealed class Line : RendererBase
             var share = i / (Points.Count - 1f);
             band[i] = new Ribbon.Point(Points[i], (Width + (EndWidth - Width) * share) / 2, Color.Mix(Color.White, EndTint, share));
         }
-        var style = new DrawStyle(DrawOrder) { Tint = Tint, Blend = Blend };
+        var style = Style with { Blend = Blend };
         Ribbon.Add(list, style, Sprite, Object.ToWorld, band.AsSpan(0, Points.Count));
     }
 }

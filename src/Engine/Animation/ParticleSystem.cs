@@ -90,16 +90,16 @@ public sealed class ParticleSystem : RendererBase, IAnimated
         if (Count == 0 || Data.Sprites.Length == 0) return;
         var scale = MathF.Abs(Object.Scale.Y);
         if (Object.Rect != null) scale *= SpriteMeasures.PixelsPerUnit;        // the canvas measures in pixels
-        var order = DrawOrder;
+        var style = Style with { Blend = Data.Blend };
         foreach (ref readonly var particle in particles.AsSpan(0, Count))
         {
             var age = 1 - particle.LifeLeft / particle.Life;
-            var tint = Tint * Color.Mix(Data.Tint, Data.EndTint, age);
-            if (age > Data.FadesFrom) tint = tint with { A = (byte)(tint.A * (1 - age) / (1 - Data.FadesFrom)) };
+            style.Tint = Tint * Color.Mix(Data.Tint, Data.EndTint, age);
+            if (age > Data.FadesFrom) style.Tint = style.Tint with { A = (byte)(style.Tint.A * (1 - age) / (1 - Data.FadesFrom)) };
             var size = scale * particle.Size * (1 + (Data.EndSize - 1) * age);
             var place = Matrix3x2.CreateScale(size) * Matrix3x2.CreateRotation(particle.Rotation * (MathF.PI / 180));
             place.Translation = particle.Position;
-            list.AddSprite(new DrawStyle(order) { Tint = tint, Blend = Data.Blend }, Data.Sprites[particle.Sprite % Data.Sprites.Length], place);
+            list.AddSprite(style, Data.Sprites[particle.Sprite % Data.Sprites.Length], place);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 /// A figure that plays animations. Bones are posed only when somebody looks: a skeleton that is neither drawn nor asked for
 /// a bone costs its clock and its events.
 /// </summary>
-public abstract class SkeletonBase : Component, IAnimated, IFades
+public abstract class SkeletonBase : ColoredComponent, IAnimated, IFades
 {
     private AnimationTracks? tracks;
     private SkeletonData? data;
@@ -70,19 +70,6 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
-
-    public Color Tint { get; set; } = Color.White;
-    public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
-
-    /// <summary>0 keeps the colours, 1 is grey.</summary>
-    public float Grey { get; set; }
-    public Color FillColor { get; set; } = Color.White;
-
-    /// <summary>How much of the fill colour covers the figure's own, 0 to 1.</summary>
-    public float FillPhase { get; set; }
-
-    /// <summary>Decides over the colours in place of the skeleton's own settings.</summary>
-    public Material? Material { get; set; }
 
     public bool IsBuilt => data != null && Tracks.Data == data;
 
@@ -157,10 +144,7 @@ public abstract class SkeletonBase : Component, IAnimated, IFades
     internal void Draw(DrawList list, DrawStyle style)
     {
         if (skin == null || data is not { DrawOrder.Length: > 0 }) return;
-        style.Tint *= Tint;
-        style.Grey = Math.Max(style.Grey, Material?.Grey ?? Grey);
-        style.Fill = Material?.FillColor ?? FillColor;
-        style.FillStrength = Material?.FillPhase ?? FillPhase;
+        AddColors(ref style);
         if (!list.TryPlace(style, ToWorld(), data.Reach, out var toScreen, out var clip) || PoseNow() is not { } now) return;
         var look = DrawVertex.From(style);
         var order = now.Order;

@@ -41,7 +41,7 @@ public sealed class Trail : RendererBase
             var age = (float)((now - points[i].Time) / Time);
             band[i] = new Ribbon.Point(points[i].Place, Width * WidthMultiplier / 2 * (1 - age), Color.Mix(Tint, EndTint, age));
         }
-        Ribbon.Add(list, new DrawStyle(DrawOrder) { Blend = Blend }, Sprite, Matrix3x2.Identity, band.AsSpan(0, count));
+        Ribbon.Add(list, Style with { Tint = Color.White, Blend = Blend }, Sprite, Matrix3x2.Identity, band.AsSpan(0, count));
     }
 
     /// <summary>The first point moves with the object until it is far enough from the second one.</summary>

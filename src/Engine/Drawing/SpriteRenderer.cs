@@ -6,20 +6,12 @@ namespace Varrow.Engine;
 public sealed class SpriteRenderer : RendererBase, IFades
 {
     public Sprite? Sprite { get; set; }
-    public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
     public Blend Blend { get; set; }
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
     /// <summary>In units: the borders keep their width and the rest is stretched. Null for the sprite's own size.</summary>
     public Vector2? SlicedSize { get; set; }
-
-    /// <summary>0 keeps the colours, 1 is grey.</summary>
-    public float Grey { get; set; }
-    public Color FillColor { get; set; } = Color.White;
-
-    /// <summary>How much of the fill colour covers the sprite's own, 0 to 1.</summary>
-    public float FillPhase { get; set; }
 
     /// <summary>What the sprite covers in its object's space, in units.</summary>
     public Bounds LocalBounds
@@ -41,10 +33,7 @@ public sealed class SpriteRenderer : RendererBase, IFades
     public override void Paint(DrawList list)
     {
         if (Sprite == null) return;
-        var style = new DrawStyle(DrawOrder)
-        {
-            Tint = Tint, Blend = Blend, Grey = Grey, Fill = FillColor, FillStrength = FillPhase,
-        };
+        var style = Style with { Blend = Blend };
         if (SlicedSize == null) list.AddSprite(style, Sprite, Placement);
         else list.AddSliced(style, Sprite, Placement, LocalBounds, 1 / SpriteMeasures.PixelsPerUnit);
     }

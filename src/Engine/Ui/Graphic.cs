@@ -10,22 +10,9 @@ public interface ICanvasContent
 }
 
 /// <summary>Something of the interface to be seen and touched.</summary>
-public abstract class Graphic : UiComponent, ICanvasContent, IFades
+public abstract class Graphic : ColoredComponent, ICanvasContent, IFades
 {
-    public Color Tint { get; set; } = Color.White;
-
-    public float Alpha { get => Tint.A / 255f; set => Tint = Tint.WithAlpha(value); }
-
-    /// <summary>0 keeps the colours, 1 is grey.</summary>
-    public float Grey { get; set; }
-
-    public Color FillColor { get; set; } = Color.White;
-
-    /// <summary>How much of the fill colour covers the own ones, 0 to 1.</summary>
-    public float FillPhase { get; set; }
-
-    /// <summary>Decides over the colours in place of the graphic's own settings.</summary>
-    public Material? Material { get; set; }
+    public RectArea Rect => Object.MakeRect();
 
     public Blend Blend { get; set; }
 
@@ -37,11 +24,8 @@ public abstract class Graphic : UiComponent, ICanvasContent, IFades
 
     void ICanvasContent.Draw(DrawList list, DrawStyle around)
     {
-        around.Tint *= Tint;
+        AddColors(ref around);
         if (around.Tint.A == 0) return;
-        around.Grey = Math.Max(around.Grey, Material?.Grey ?? Grey);
-        around.Fill = Material?.FillColor ?? FillColor;
-        around.FillStrength = Material?.FillPhase ?? FillPhase;
         around.Blend = Blend;
         Draw(list, around);
     }
