@@ -8,6 +8,7 @@ internal static class Benchmarks
         using (var sprites = new SpriteBenchmark())
             foreach (var count in (ReadOnlySpan<int>)[1000, 5000, 20000]) isGood &= sprites.Run(count);
         isGood &= FrameBenchmark.Run();
+        isGood &= BattleArtBenchmark.Run();
         isGood &= StartBenchmark.Run();
         return isGood ? 0 : 1;
     }

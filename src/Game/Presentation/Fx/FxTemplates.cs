@@ -85,7 +85,7 @@ public static class FxTemplates
 
     private static Template Badge<T>() where T : FxIconBuff, new() => new Template<T>(typeof(T).Name, (item, fx) =>
     {
-        fx.skeletonAnimation = World.Current.Create("badge", item).Add<Skeleton>(s => s.Data = Find("fxIconBuff"));
+        fx.skeletonAnimation = World.Current.Create("badge", item).Add<Skeleton>(s => (s.Data, s.Order) = (Find("fxIconBuff"), 1 - FxUtils.MarkerDeviation));      // hidden by whom hides the hit points
         fx.renderers = [fx.skeletonAnimation];
         FxAnchors.Add(item, FxSpot.AboveBar);
     });

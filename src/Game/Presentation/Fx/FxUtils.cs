@@ -6,7 +6,8 @@ namespace Varrow.Game;
 /// <summary>Short ways to show timed effects and numbers.</summary>
 public static class FxUtils
 {
-    private const int MarkerDeviation = 100;
+    /// <summary>Added to the order of a unit for what it wears.</summary>
+    internal const int MarkerDeviation = 100;
 
     /// <summary>Canvas units by which texts at one place lie apart.</summary>
     private const int TextSpread = 20;
