@@ -52,7 +52,7 @@ public sealed class UnitScenes : SceneSet
         var others = UnitTemplates.Enemies.Except(bosses);
         Row(0, 1.45f, [.. UnitTemplates.Heroes, .. UnitTemplates.Kings]);
         Row(1, 1.35f, [.. others.Select(entry => entry.prefab)]);
-        Row(2, 3.4f, [.. bosses.Select(entry => entry.prefab), UnitTemplates.Pig]);
+        Row(2, 3.4f, [.. bosses.Select(entry => entry.prefab), UnitTemplates.Pig, UnitTemplates.Rabbit, UnitTemplates.GuardFairy]);
         for (var i = 0; i < PetTemplates.All.Length; i++) Place(PetTemplates.All[i].Create().Object, new Vector2(Left + i * 0.9f, Top - 2.9f * RowHeight + 4.6f - 2.2f));
         Template[] bullets = [BulletTemplates.Leaf, BulletTemplates.Shot, BulletTemplates.Star, BulletTemplates.Arrow, BulletTemplates.CannonBall, BulletTemplates.Egg, BulletTemplates.IceCream, BulletTemplates.Slipper];
         for (var i = 0; i < bullets.Length; i++) Place(bullets[i].Create(), new Vector2(1 + i, -4.8f));

@@ -71,7 +71,7 @@ public abstract partial class GameCharacterController
         moveToTarget(mStandPosition);
     }
 
-    public void followKing(float pSecondsElapsed)
+    public virtual void followKing(float pSecondsElapsed)
     {
         if (getMyTower() is not { } king) return;
         tFollowKingSecondsElapsed += pSecondsElapsed;

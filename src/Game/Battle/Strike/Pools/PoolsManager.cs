@@ -12,6 +12,8 @@ public sealed class PoolsManager : Component
     private readonly List<CharacterPool> mEnemyPools = [];
     private readonly List<Pool<GameCharacterController>> mTroopPools = [];
     private readonly List<Pool<GameCharacterController>> mKingPools = [];
+    private Pool<GameCharacterController> mGuardFairyPool = null!;
+    private Pool<GameCharacterController> mRabbitPool = null!;
     private readonly List<Pool<PetController>> mPetPools = [];
     private readonly List<GameCharacterController> mAliveEnemies = [];
     private readonly List<GameCharacterController> mAliveTroops = [];
@@ -33,6 +35,8 @@ public sealed class PoolsManager : Component
         foreach (var hero in prefabCollection.allies)
             mTroopPools.Add(createPool<TroopController>(hero, GameCharacterType.ALLIES, addAlliesToList, removeAlliesFromList));
         foreach (var king in prefabCollection.kings) mKingPools.Add(createPool<TroopController>(king, GameCharacterType.ALLIES, null, null));
+        mGuardFairyPool = createPool<A13GuardFairy>(UnitTemplates.GuardFairy, GameCharacterType.ALLIES, null, null);
+        mRabbitPool = createPool<A1Rabbit>(UnitTemplates.Rabbit, GameCharacterType.ALLIES, addAlliesToList, null);
         foreach (var pet in prefabCollection.pets) mPetPools.Add(createPetPool(pet));
         mDummyPigPool = Pool<GameCharacterInfo>.create(_ => createCharacterView(prefabCollection.dummyPig!, battleView))
             .setOnObtainListener(static (_, view) =>
@@ -72,6 +76,10 @@ public sealed class PoolsManager : Component
 
     public GameCharacterController obtainAllies(int pId) => mTroopPools[pId].obtain();
     public GameCharacterController obtainKing(int pId) => mKingPools[pId].obtain();
+
+    /// <summary>Nobody attacks it: it is in no army.</summary>
+    public A13GuardFairy obtainGuardFairy() => (A13GuardFairy)mGuardFairyPool.obtain();
+    public A1Rabbit obtainRabbit() => (A1Rabbit)mRabbitPool.obtain();
 
     public PetController obtainPet(int pId)
     {
@@ -122,6 +130,8 @@ public sealed class PoolsManager : Component
     public void freeAllAllies()
     {
         foreach (var pool in mTroopPools) pool.freeAll();
+        mGuardFairyPool.freeAll();
+        mRabbitPool.freeAll();
         mAliveTroops.Clear();
         foreach (var pool in mKingPools) pool.freeAll();
         foreach (var pool in mPetPools) pool.freeAll();

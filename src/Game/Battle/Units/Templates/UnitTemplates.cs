@@ -64,6 +64,10 @@ public static class UnitTemplates
 
     public static Template<GameCharacterInfo> Pig { get; } = Make("pig", new UnitLook("pig"));
 
+    // Whom the dryad can call
+    public static Template<GameCharacterInfo> GuardFairy { get; } = Make("guardFairy", new UnitLook("fairy"));
+    public static Template<GameCharacterInfo> Rabbit { get; } = Make("rabbit", new UnitLook("rabbit"));
+
     /// <summary>The middle of its hit points, from its feet.</summary>
     internal static Vector2 BarPlace(UnitShape shape, UnitLook look) => shape.HeadTop + new Vector2(0, BarGap * look.BarSize);
 
