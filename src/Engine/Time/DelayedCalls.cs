@@ -30,6 +30,13 @@ public sealed class DelayedCalls(World world)
     public void CancelCountdown(int key) => CancelIn(countdowns, key);
     public void CancelCondition(int key) => CancelIn(conditions, key);
 
+    /// <summary>Ends all of them without their actions.</summary>
+    public void Clear()
+    {
+        foreach (var call in countdowns) call.Cancel();
+        foreach (var call in conditions) call.Cancel();
+    }
+
     public bool IsPending(int key) => Holds(countdowns, key) || Holds(conditions, key);
 
     internal void Step()
@@ -98,7 +105,7 @@ public sealed class DelayedCall
 
     public bool IsOver { get; private set; }
     public int Key { get; }
-    public float Remaining { get; internal set; }
+    public float Remaining { get; set; }
 
     internal Action<float> Action { get; }
     internal SceneObject? Owner => bond.Owner;

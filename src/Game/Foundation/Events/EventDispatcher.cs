@@ -13,6 +13,13 @@ public sealed class EventDispatcher
     private readonly Dictionary<Type, Listeners> delegates = [];
     private readonly HashSet<Delegate> delegateLookup = [];
 
+    /// <summary>A bus of its own beside that of <see cref="TGame"/>, for whoever wants to keep apart from it.</summary>
+    public static EventDispatcher Instance => World.Current.Singleton(static () => new EventDispatcher());
+
+    public static void JustAdd<T>(EventDelegate<T> pListener) where T : GameEvent => Instance.addListener(pListener);
+    public static void JustRemove<T>(EventDelegate<T> pListener) where T : GameEvent => Instance.removeListener(pListener);
+    public static void Raise(GameEvent pEvent) => Instance.raise(pEvent);
+
     /// <summary>
     /// Adding the same method of the same object again changes nothing. The listener leaves with its owner; a method of a
     /// component is owned by that component.

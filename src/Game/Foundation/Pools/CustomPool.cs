@@ -51,10 +51,7 @@ public sealed class CustomPool<T> where T : Component
         if (pIsWorldPosition) item.Object.Position = position;
         else item.Object.LocalPosition = position;
         if (maxAtOnce > 0 && activeList.Count >= maxAtOnce) Release(activeList[0]);
-        inactiveList.Remove(item);
-        activeList.Add(item);
-        item.Object.BeginNewLife();
-        item.SetActive(true);
+        Active(item, true);
         onSpawn?.Invoke(item);
         if (siblingPosition == Push.First) item.Object.MoveToBack();
         else if (siblingPosition == Push.Last) item.Object.MoveToFront();
@@ -64,11 +61,18 @@ public sealed class CustomPool<T> where T : Component
     /// <summary>Hides a shown item; anything else is left alone.</summary>
     public T Release(T pItem)
     {
-        if (!activeList.Remove(pItem)) return pItem;
-        inactiveList.Add(pItem);
-        pItem.Object.BeginNewLife();
-        pItem.SetActive(false);
+        Active(pItem, false);
         return pItem;
+    }
+
+    /// <summary>Shows a hidden item or hides a shown one.</summary>
+    public void Active(T pItem, bool pValue)
+    {
+        var (from, to) = pValue ? (inactiveList, activeList) : (activeList, inactiveList);
+        if (!from.Remove(pItem)) return;
+        to.Add(pItem);
+        pItem.Object.BeginNewLife();
+        pItem.SetActive(pValue);
     }
 
     public void ReleaseAll()

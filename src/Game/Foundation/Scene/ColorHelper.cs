@@ -3,7 +3,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-public static class ColorHelper
+public static partial class ColorHelper
 {
     /// <summary>Reads RRGGBB or RRGGBBAA, also after # or 0x. Anything else is reported and white.</summary>
     public static Color HexToColor(string pHex)

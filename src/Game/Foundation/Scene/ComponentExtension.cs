@@ -23,6 +23,12 @@ public static class ComponentExtension
 
     public static void SetParent(this Component component, SceneObject? parent) => component.Object.SetParent(parent);
 
+    /// <summary>Writes a value with its public members to the log, whatever the developer's switch says.</summary>
+    public static void LogJson(this object? value)
+    {
+        if (JsonHelper.Describe(value) is { } text) PlatformLog.Info(text);
+    }
+
     /// <summary>In the object itself or below it, depth first, also in inactive ones.</summary>
     public static T? FindComponentInChildren<T>(this SceneObject item) where T : class => item.GetBelow<T>(includeInactive: true);
 

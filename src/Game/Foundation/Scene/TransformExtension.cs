@@ -64,6 +64,16 @@ public static class TransformExtension
     public static Vector2 WorldToCanvasPoint(this RectArea canvas, Vector2 position) =>
         World.Current.Cameras.Of(0) is { } camera ? (camera.WorldToViewport(position) - new Vector2(0.5f)) * canvas.Size : Vector2.Zero;
 
+    /// <summary>The corners in pixels of the window: lower left, upper left, upper right, lower right.</summary>
+    public static List<Vector2> GetCoordinatedScreenOfUIRect(this RectArea rect)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rect.GetWorldCorners(corners);
+        var toScreen = World.Current.Cameras.ToScreen(DrawOrder.InterfaceView);
+        for (var i = 0; i < corners.Length; i++) corners[i] = Vector2.Transform(corners[i], toScreen);
+        return [.. corners];
+    }
+
     private static Vector2 PointAt(this RectArea rect, float x, float y) => rect.AnchoredPosition + (new Vector2(x, y) - rect.Pivot) * rect.Size;
 
     private static float Signed(float scale, int direction) => direction < 1 ? -Math.Abs(scale) : Math.Abs(scale);

@@ -60,6 +60,9 @@ public static partial class Utils
 
     public static void shuffle<T>(IList<T> list) => World.Current.Random.Shuffle(list);
 
+    /// <summary>Frees memory that nobody uses any more, now and not when the runtime finds the time.</summary>
+    public static void CollectGC() => GC.Collect();
+
     private static string cutDigits(string digits, int maxNum)
     {
         var lead = (digits.Length - 1) % 3 + 1;

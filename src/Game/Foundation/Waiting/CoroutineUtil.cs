@@ -16,7 +16,7 @@ public static class CoroutineUtil
     }
 
     public static void WaitUntilSecond(int pId, Action pAction, float pDelayStart, bool pIgnoreTimeScale) =>
-        KeyedRoutines.Current.Start(pId, Then(pIgnoreTimeScale ? Wait.RealSeconds(pDelayStart) : Wait.Seconds(pDelayStart), pAction));
+        KeyedRoutines.Current.Start(pId, WaitThen(pAction, pDelayStart, pIgnoreTimeScale));
 
     /// <summary>Acts inside the call when the condition already holds.</summary>
     public static void WaitUntilCondition(int pId, Action pAction, Func<bool> pTriggerCondition)
@@ -31,6 +31,9 @@ public static class CoroutineUtil
 
     /// <summary>Ends the routine that was last started under the id.</summary>
     public static void CheckListCoroutine(int pId) => KeyedRoutines.Current.End(pId);
+
+    internal static IEnumerator WaitThen(Action action, float seconds, bool inRealTime) =>
+        Then(inRealTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds), action);
 
     private static IEnumerator Then(Wait wait, Action action)
     {

@@ -1,9 +1,10 @@
+using System.Collections;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
 /// <summary>Routines by a number of their owner's choice; a new one ends the one before it.</summary>
-internal sealed class KeyedRoutines
+internal class KeyedRoutines
 {
     private readonly Dictionary<int, Routine> running = [];
 
@@ -16,9 +17,9 @@ internal sealed class KeyedRoutines
         routine.Stop();
     }
 
-    public void Start(int key, System.Collections.IEnumerator body)
+    public Routine Start(int key, IEnumerator body)
     {
         End(key);
-        running[key] = World.Current.Routines.Start(body);
+        return running[key] = World.Current.Routines.Start(body);
     }
 }

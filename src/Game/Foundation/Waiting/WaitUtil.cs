@@ -43,6 +43,28 @@ public static class WaitUtil
 
         private DelayedCall? call;
 
+        /// <summary>Seconds counted so far.</summary>
+        public float elapsed => call == null ? 0 : waitTime - call.Remaining;
+
+        /// <summary>Seconds left.</summary>
+        public float remain => Math.Max(waitTime - elapsed, 0);
+        public bool timeOut => elapsed >= waitTime;
+
+        public void AddElapsedTime(float pSeconds)
+        {
+            if (call != null) call.Remaining -= pSeconds;
+        }
+
+        /// <summary>Counts from 0 again.</summary>
+        public void Restart() => AddElapsedTime(-elapsed);
+
+        /// <summary>Takes over everything but <see cref="autoRestart"/>. One that waits already goes on from where the other has come to.</summary>
+        public void Set(CountdownEvent pOther)
+        {
+            (id, doSomething, breakCondition, waitTime, unscaledTime) = (pOther.id, pOther.doSomething, pOther.breakCondition, pOther.waitTime, pOther.unscaledTime);
+            if (call != null) call.Remaining = waitTime - pOther.elapsed;
+        }
+
         internal bool IsWaiting => call is { IsOver: false };
 
         internal void Start() =>
@@ -70,5 +92,8 @@ public static class WaitUtil
         /// <summary>Asked once per frame.</summary>
         public required Func<bool> triggerCondition;
         public required Action doSomething;
+
+        public void Set(ConditionEvent pOther) =>
+            (id, triggerCondition, doSomething) = (pOther.id, pOther.triggerCondition, pOther.doSomething);
     }
 }
