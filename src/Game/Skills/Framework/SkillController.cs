@@ -11,6 +11,12 @@ public abstract class SkillController : Component
     private SkillAura? mSkillAura;
     private float mCastingSkillSecondRemain;
 
+    /// <summary>Called just before a cast by the player.</summary>
+    public Action? onJustActived { get; set; }
+
+    /// <summary>Told after each step how far each active skill has recovered, 0 to 1.</summary>
+    public Action<float>? mSkillProgressUpdate { get; set; }
+
     /// <summary>Gives the unit its skills. They stay with it, also while it waits in a pool.</summary>
     public abstract void refreshEquip(CharacterData pCharacterData);
 
@@ -58,7 +64,11 @@ public abstract class SkillController : Component
 
     public virtual void onManagedUpdate(float pSecondsElapsed)
     {
-        foreach (var skill in mSkillList) skill.onManagedUpdate(pSecondsElapsed);
+        foreach (var skill in mSkillList)
+        {
+            skill.onManagedUpdate(pSecondsElapsed);
+            if (mSkillProgressUpdate != null && skill.isActiveType()) mSkillProgressUpdate(skill.getFillPercentage());
+        }
         if (mCastingSkillSecondRemain > 0)
         {
             mCastingSkillSecondRemain -= pSecondsElapsed;
@@ -71,6 +81,7 @@ public abstract class SkillController : Component
     public bool doSkillManual(int pSkillIndex)
     {
         if (getSkillByIndex(pSkillIndex) is not { } skill || !skill.canDoSkill()) return false;
+        onJustActived?.Invoke();
         skill.doSkillManual();
         return true;
     }

@@ -44,6 +44,9 @@ public abstract class TapMechanicController : Component, IUpdate
 
     public void resetTap() => mTapMechanic?.reset();
 
+    /// <summary>What effects of the tap hang on.</summary>
+    public SceneObject getEffectParent() => Object;
+
     /// <summary>The king strikes too, over his steps if he walks.</summary>
     public void playAttackAnimation()
     {

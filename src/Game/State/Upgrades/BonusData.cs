@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>A bonus that takes points in steps, up to a cap.</summary>
-public sealed class BonusData
+public class BonusData
 {
     private int mId;
     private long mStart;

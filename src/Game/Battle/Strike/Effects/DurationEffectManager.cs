@@ -23,6 +23,7 @@ public sealed class DurationEffectManager(GameCharacterController pCharacter)
         ID.EFFECT_TRANSFORM => new EffectTransform(pId, mCharacter),
         ID.EFFECT_HP_REGEN_PERCENTAGE or ID.EFFECT_HP_BURN_PERCENTAGE or ID.EFFECT_HP_POISON_PERCENTAGE => new EffectHPPercentage(pId, mCharacter),
         ID.EFFECT_HP_REGEN_QUANTITY or ID.EFFECT_HP_BURN_QUANTITY or ID.EFFECT_HP_POISON_QUANTITY or ID.EFFECT_HP_BLEED_QUANTITY => new EffectHpQuantity(pId, mCharacter),
+        ID.EFFECT_MOVE_SPEED => new EffectMove(pId, mCharacter),
         ID.EFFECT_REFLECT_QUANTITY => new EffectReflectDamageQuantity(pId),
         ID.EFFECT_CHANGE_SIDE => new EffectCharm(pId, mCharacter),
         ID.EFFECT_SHIELD_QUANTITY => new EffectShieldQuantity(pId),
