@@ -19,10 +19,11 @@ public sealed class Routine
         this.world = world;
         this.host = host;
         bond = new LifeBond(host?.Object);
-        steps.Push(body);
+        steps.Push(Body = body);
     }
 
     public bool IsDone { get; private set; }
+    internal IEnumerator Body { get; }
     internal Component? Host => host;
     internal bool WaitsForEndOfFrame => waitingFor is Wait { Type: Wait.Kind.EndOfFrame };
 

@@ -25,6 +25,9 @@ public sealed class RoutineRunner(World world)
         return routine;
     }
 
+    /// <summary>Stops the routine that was started with these steps.</summary>
+    public void Stop(IEnumerator body) => running.Find(routine => routine.Body == body)?.Stop();
+
     public void StopAll(Component host)
     {
         for (var i = 0; i < running.Count; i++)

@@ -5,6 +5,18 @@ namespace Varrow.Game;
 // Pictures. Heroes count from 00 in the names of gear, and from 01 everywhere else.
 public sealed partial class GeneralSetting
 {
+    public const string ICON_CURRENCY_GOLD = "iconSmallGold", ICON_CURRENCY_GOLD_BIG = "iconBigGold";
+    public const string ICON_CURRENCY_GEM = "iconSmallGem", ICON_CURRENCY_GEM_BIG = "iconBigGem";
+    public const string ICON_CURRENCY_HOLYDROP = "iconSmallHolyDrop", ICON_CURRENCY_HOLYDROP_BIG = "iconBigHolyDrop";
+    public const string ICON_CURRENCY_CRSYTAL = "iconSmallCrystal", ICON_CURRENCY_CRSYTAL_BIG = "iconBigCrystal";
+    public const string ICON_CURRENCY_FOOD = "iconSmallPetFood", ICON_CURRENCY_FOOD_BIG = "iconBigPetFood";
+    public const string ICON_CURRENCY_WOOD = "iconSmallWood", ICON_CURRENCY_WOOD_BIG = "iconBigWood";
+    public const string ICON_CURRENCY_NEW_YEAR = "iconSmallFirecracker", ICON_CURRENCY_NEW_YEAR_BIG = "iconBigFirecracker";
+    public const string ICON_CURRENCY_VALENTINE = "iconSmallHeart", ICON_CURRENCY_VALENTINE_BIG = "iconBigHeart";
+    public const string ICON_CURRENCY_EASTER = "iconSmallEgg", ICON_CURRENCY_EASTER_BIG = "iconBigEgg";
+    public const string ICON_CURRENCY_HALLOWEEN = "iconSmallMask", ICON_CURRENCY_HALLOWEEN_BIG = "iconBigMask";
+    public const string ICON_CURRENCY_CHRISMAS = "iconSmallPine", ICON_CURRENCY_CHRISMAS_BIG = "iconBigPine";
+    public const string ICON_CURRENCY_DUNGEON_GOLD = "iconSmallGold2", ICON_CURRENCY_DUNGEON_GOLD_BIG = "iconBigGold2";
     public const string ICON_TICKET = "iconSmallTicket", ICON_TICKET_BIG = "iconBigTicket";
     public const string ICON_TICKET_BREAK = "iconTicketBreak", ICON_TICKET_MULTI_BIG = "iconTicket";
     public const string ICON_SPECIAL_GOLD = "iconFreeGold", ICON_SPECIAL_GEM = "iconFreeGem";
@@ -17,8 +29,13 @@ public sealed partial class GeneralSetting
     private const int SkillsPerHero = 11;
 
     /// <summary>By currency; real money has no picture.</summary>
-    private static readonly string?[] CurrencyIcons =
-        ["Gold", "Gem", "HolyDrop", "Crystal", "PetFood", "Wood", null, "Firecracker", "Heart", "Egg", "Mask", "Pine", "Gold2"];
+    private static readonly (string Small, string Big)?[] CurrencyIcons =
+    [
+        (ICON_CURRENCY_GOLD, ICON_CURRENCY_GOLD_BIG), (ICON_CURRENCY_GEM, ICON_CURRENCY_GEM_BIG), (ICON_CURRENCY_HOLYDROP, ICON_CURRENCY_HOLYDROP_BIG),
+        (ICON_CURRENCY_CRSYTAL, ICON_CURRENCY_CRSYTAL_BIG), (ICON_CURRENCY_FOOD, ICON_CURRENCY_FOOD_BIG), (ICON_CURRENCY_WOOD, ICON_CURRENCY_WOOD_BIG), null,
+        (ICON_CURRENCY_NEW_YEAR, ICON_CURRENCY_NEW_YEAR_BIG), (ICON_CURRENCY_VALENTINE, ICON_CURRENCY_VALENTINE_BIG), (ICON_CURRENCY_EASTER, ICON_CURRENCY_EASTER_BIG),
+        (ICON_CURRENCY_HALLOWEEN, ICON_CURRENCY_HALLOWEEN_BIG), (ICON_CURRENCY_CHRISMAS, ICON_CURRENCY_CHRISMAS_BIG), (ICON_CURRENCY_DUNGEON_GOLD, ICON_CURRENCY_DUNGEON_GOLD_BIG),
+    ];
 
     /// <summary>From the throne hall to the mine, 1 to 5.</summary>
     private static readonly string[] BuildingIcons = ["Throne", "Tavern", "BlackSmith", "Magic", "Mine"];
@@ -69,7 +86,7 @@ public sealed partial class GeneralSetting
     public Sprite? GetArtifactIcon(int pIndex, bool pIsGroupIcon) => pIsGroupIcon ? find($"artifact_group_{pIndex}") : find($"artifact_{pIndex}");
 
     public Sprite? GetCurrencyIcon(int pId, bool pBig) =>
-        pId >= 0 && pId < CurrencyIcons.Length && CurrencyIcons[pId] is { } name ? find((pBig ? "iconBig" : "iconSmall") + name) : null;
+        pId >= 0 && pId < CurrencyIcons.Length && CurrencyIcons[pId] is { } icon ? find(pBig ? icon.Big : icon.Small) : null;
 
     /// <summary>The large picture of a currency that is given away.</summary>
     public Sprite? GetSpeicalRewardIcon(int pRewardType, int pRewardId) => (pRewardType, pRewardId) switch

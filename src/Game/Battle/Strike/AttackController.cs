@@ -153,6 +153,10 @@ public abstract partial class AttackController : Component
         if (pEnemy != null) mEnemiesCounterList.Remove(pEnemy);
     }
 
+    /// <summary>For developers: who they are, and whom the unit attacks itself.</summary>
+    public string toCounterList() =>
+        string.Concat(mEnemiesCounterList.Select(static enemy => enemy.Object.Name + " ")) + "x " + (getCurrentEnemy()?.Object.Name ?? "nil");
+
     /// <summary>Of two equally near, the first one counts, or else the later.</summary>
     public GameCharacterController? getNearestCounter()
     {

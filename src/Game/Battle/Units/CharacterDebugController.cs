@@ -27,7 +27,7 @@ internal sealed class CharacterDebugController(GameCharacterController target)
     public float stunChance => valueOf(ID.EFFECT_STUN_CHANCE);
     public Vector2 velocity => target.getMovementController().getVelocity();
     public Vector3 standingPoint => target.getStandingPosition();
-    public int counter => target.getAttackController().getEnemyCounterTotal();
+    public string counter => target.getAttackController().toCounterList();
     public bool canBeTarget => target.canBeTarget(1 - target.getCharacterType());
     public GameCharacterController? mTarget => target.getAttackController().getCurrentEnemy();
     public bool insideGameView => target.isInsideGameView();

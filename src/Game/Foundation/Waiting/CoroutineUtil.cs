@@ -9,6 +9,9 @@ public static class CoroutineUtil
     public static Routine StartCoroutine(IEnumerator pRoutine) => World.Current.Routines.Start(pRoutine);
     public static void StopCoroutine(Routine? pRoutine) => pRoutine?.Stop();
 
+    /// <param name="pRoutine">The steps with which it was started.</param>
+    public static void StopCoroutine(IEnumerator pRoutine) => World.Current.Routines.Stop(pRoutine);
+
     /// <summary>For another routine to wait on. It runs on while the game's time stands.</summary>
     public static IEnumerator WaitForRealSeconds(float time)
     {
