@@ -85,6 +85,12 @@ public class PointerTests
         stage.Input.ReportWheel(-2);
         stage.Host.Frame();
         Assert.Equal("list.wheel-2", Witness.Join(calls));
+
+        // What is switched off lets everything pass.
+        stage.Add<Witness>("off", list.Object, width: 400, height: 400).Enabled = false;
+        stage.Input.ReportWheel(1);
+        stage.Press(0, 0);
+        Assert.Equal("list.down list.wheel1", Witness.Join(calls));
     }
 
     [Fact]

@@ -176,7 +176,8 @@ public sealed class PointerEvents
     private static SceneObject? Nearest<T>(SceneObject? from) where T : class
     {
         for (var at = from; at != null; at = at.Parent)
-            if (at.Get<T>() != null) return at;
+            for (var i = 0; i < at.Components.Count; i++)
+                if (at.Components[i] is T and Component { IsRunning: true }) return at;
         return null;
     }
 
