@@ -19,9 +19,7 @@ public abstract class Component
         {
             if (enabled == value) return;
             enabled = value;
-            if (!IsCreated || !Object.IsActiveInScene) return;
-            if (value) World.Phases.Enable(this);
-            else World.Phases.Disable(this);
+            if (IsCreated) Object.Switch(this);
         }
     }
 

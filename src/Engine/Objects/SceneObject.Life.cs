@@ -30,8 +30,8 @@ public sealed partial class SceneObject
     {
         if (IsBuilt) return;
         IsBuilt = isWaking = true;
-        for (var i = 0; i < components.Count; i++) Create(components[i]);
-        for (var i = 0; i < children.Count; i++) children[i].Wake();
+        ForAll(components, static component => component.Object.Create(component));
+        ForAll(children, static child => child.Wake());
         isWaking = false;
         RefreshActivity();
     }
@@ -48,16 +48,25 @@ public sealed partial class SceneObject
         var active = isActive && !isCondemned && (Parent == null || Parent.IsActiveInScene);
         if (active == IsActiveInScene || isWaking) return;
         IsActiveInScene = active;
-        // Hooks may add, remove or switch components and children while these lists are walked.
-        for (var i = 0; i < components.Count && IsActiveInScene == active; i++)
+        ForAll(components, static component => component.Object.Switch(component));
+        ForAll(children, static child => { if (child.IsBuilt) child.RefreshActivity(); });
+    }
+
+    internal void Switch(Component component)
+    {
+        if (IsActiveInScene && component is { Enabled: true, IsCreated: true }) World.Phases.Enable(component);
+        else World.Phases.Disable(component);
+    }
+
+    /// <summary>Hooks may add, remove or move what is listed: then all are called again, and only those left out have something to do.</summary>
+    private static void ForAll<T>(List<T> items, Action<T> call) where T : class
+    {
+        for (var i = 0; i < items.Count; i++)
         {
-            var component = components[i];
-            if (!component.Enabled || !component.IsCreated) continue;
-            if (active) World.Phases.Enable(component);
-            else World.Phases.Disable(component);
+            var item = items[i];
+            call(item);
+            if (i >= items.Count || items[i] != item) i = -1;
         }
-        for (var i = 0; i < children.Count && IsActiveInScene == active; i++)
-            if (children[i].IsBuilt) children[i].RefreshActivity();
     }
 
     private void Condemn()
@@ -77,9 +86,7 @@ public sealed partial class SceneObject
 
     private void BuryTree()
     {
-        // Hooks may add, remove or move components and children meanwhile.
-        for (var i = components.Count - 1; i >= 0; i--)
-            if (i < components.Count) Destroy(components[i]);
+        while (components.FindLast(static component => !component.IsDestroyed) is { } last) Destroy(last);
         while (children.Count > 0) children[0].BuryTree();
         IsDestroyed = true;
         Life++;
@@ -89,8 +96,7 @@ public sealed partial class SceneObject
 
     private void Destroy(Component component)
     {
-        if (component.IsDestroyed) return;
-        if (component.IsCreated) World.Guard(component, static c => c.OnDestroy());
         component.IsDestroyed = true;
+        if (component.IsCreated) World.Guard(component, static c => c.OnDestroy());
     }
 }

@@ -123,15 +123,14 @@ public sealed partial class SceneObject
         set?.Invoke(component);
         if (!IsBuilt) return component;      // a template is still at work: hooks run when all of it stands
         Create(component);
-        if (IsActiveInScene && component.Enabled) World.Phases.Enable(component);
+        Switch(component);
         return component;
     }
 
     public void Remove(Component component)
     {
-        if (component.IsDestroyed || !components.Contains(component)) return;
+        if (component.IsDestroyed || !components.Remove(component)) return;
         World.Phases.Disable(component);
-        components.Remove(component);
         Destroy(component);
     }
 
