@@ -13,7 +13,11 @@ public sealed class SkillScenes : SceneSet
     // Seconds from the start of the scene
     private const float FirstCast = 8.5f, Pause = 3;
 
-    public SkillScenes() => AddFor("skills", Show);
+    public SkillScenes()
+    {
+        AddFor("skills", Show);
+        Add("summons", Summons);
+    }
 
     /// <param name="hero">The name of his figure.</param>
     private static void Show(World world, string hero)
@@ -27,6 +31,22 @@ public sealed class SkillScenes : SceneSet
             var skill = slot;
             world.Delayed.After(FirstCast + slot * Pause, () => Cast(id, skill));
         }
+    }
+
+    /// <summary>The dryad's fairies and her rabbit, who is soon found out.</summary>
+    private static void Summons(World world)
+    {
+        Show(world, UnitTemplates.HeroFigures[IDs.HERO_DRYAD]);
+        world.Delayed.After(FirstCast, () =>
+        {
+            var pools = GameManager.instance!.getPoolsManager();
+            var dryad = GameManager.instance.getHero(IDs.HERO_DRYAD)!;
+            List<A13GuardFairy> fairies = [];
+            for (var i = 0; i < 2; i++) fairies.Add(pools.obtainGuardFairy().setUp(dryad, fairies, float.MaxValue));
+            var rabbit = pools.obtainRabbit().setUp(dryad);
+            rabbit.distractTarget();
+            world.Delayed.After(Pause, () => rabbit.onDeath(null), owner: rabbit.Object);
+        });
     }
 
     private static void Equip(int id)
