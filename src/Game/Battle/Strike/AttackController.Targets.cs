@@ -124,31 +124,31 @@ public abstract partial class AttackController
             if (chosen is { } plan)
             {
                 releaseTarget();
-                follow(plan);
+                doAttackTactics(plan);
             }
             mForceSwitchTarget = false;
             mHighPiorityTarget = null;
             if (chosen != null) return;
-            if (mCurrentAttackTactics == null && tower?.canBeTarget(side) == true && planFor(tower) is { } siege)
+            if (mCurrentAttackTactics == null && tower?.canBeTarget(side) == true && findAttackTactics(tower) is { } siege)
             {
-                follow(siege);
+                doAttackTactics(siege);
                 return;
             }
         }
-        if (last != null && planFor(last) is { } old) follow(old);
+        if (last != null && findAttackTactics(last) is { } old) doAttackTactics(old);
     }
 
     private Plan? choose(List<GameCharacterController> enemies, GameCharacterType side)
     {
-        if (mAttractTarget != null && planFor(mAttractTarget) is { } forced) return forced;
-        if (mHighPiorityTarget?.canBeTarget(side) == true && planFor(mHighPiorityTarget) is { IsInRange: true } preferred) return preferred;
+        if (mAttractTarget != null && findAttackTactics(mAttractTarget) is { } forced) return forced;
+        if (mHighPiorityTarget?.canBeTarget(side) == true && findAttackTactics(mHighPiorityTarget) is { IsInRange: true } preferred) return preferred;
 
         Plan? chosen = null;
         for (var i = enemies.Count - 1; i >= 0; i--)
         {
             var enemy = enemies[i];
             if (!enemy.canBeTarget(side) || mForceSwitchTarget && enemy == mLastAttackEnemy) continue;
-            if (planFor(enemy) is not { } plan) continue;
+            if (findAttackTactics(enemy) is not { } plan) continue;
             if (mHighPiorityTarget is A1Rabbit) return plan;
             if (chosen == null || plan.Distance < chosen.Value.Distance) chosen = plan;
         }
@@ -156,7 +156,7 @@ public abstract partial class AttackController
     }
 
     /// <summary>The weapon that needs the shortest way; of two in reach the ranged one. Null when the unit may not go there.</summary>
-    private Plan? planFor(GameCharacterController enemy)
+    private Plan? findAttackTactics(GameCharacterController enemy)
     {
         Plan? best = null;
         var weapons = mCharacterData!.getAttackAbility();
@@ -173,7 +173,7 @@ public abstract partial class AttackController
         return best;
     }
 
-    private void follow(in Plan plan)
+    private void doAttackTactics(in Plan plan)
     {
         // Hits under way keep their plan, so only one for the same target is used again.
         if (mLastTactics?.target != plan.Target || mLastTactics.weapon != plan.Weapon) mLastTactics = new AttackTactics { target = plan.Target, weapon = plan.Weapon };

@@ -167,6 +167,10 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         return mSecondsElapsed >= mShot.moveTime + LongestDelay || Object.Position.Y + ownRect().Min.Y <= mShot.roadHitY;
     }
 
+    /// <summary>Where the flight leads in so many seconds.</summary>
+    public float calcX(Vector3 pStartPosition, float dt) => pStartPosition.X + mShot.velocity.X * dt;
+    public float calcY(Vector3 pStartPosition, float dt) => pStartPosition.Y + mShot.velocity.Y * dt - mShot.gravity * dt * dt / 2;
+
     public void freeBullet()
     {
         resetBullet();
@@ -201,10 +205,9 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     private void fly(float seconds)
     {
         mSecondsElapsed += seconds;
-        var (start, speed, gravity) = (mShot.startPosition, mShot.velocity, mShot.gravity);
-        var y = start.Y + speed.Y * mSecondsElapsed - gravity * mSecondsElapsed * mSecondsElapsed / 2;
-        Object.Position = new Vector3(start.X + speed.X * mSecondsElapsed, Math.Max(y, mShot.roadHitY), start.Z);
-        turnAlong(speed.Y - gravity * mSecondsElapsed);
+        var start = mShot.startPosition;
+        Object.Position = new Vector3(calcX(start, mSecondsElapsed), Math.Max(calcY(start, mSecondsElapsed), mShot.roadHitY), start.Z);
+        turnAlong(mShot.velocity.Y - mShot.gravity * mSecondsElapsed);
     }
 
     private void turnAlong(float rise) => Object.LocalRotation = MathUtils.atanDeg(rise, mShot.velocity.X);
