@@ -48,6 +48,20 @@ public class TimedEffectTests
     }
 
     [Fact]
+    public void Who_is_stunned_or_asleep_looks_it_until_the_last_of_it_ends()
+    {
+        using var field = new BattleField();
+        var enemy = field.Enemy(0);
+        enemy.addEffect("blow", ID.EFFECT_STUN, 1, 1);
+        enemy.addEffect("dust", ID.EFFECT_SLEEP, 2, 1);
+        foreach (var isDazed in (bool[])[true, true, false])
+        {
+            BattleField.Step(0.7f, enemy);
+            Assert.Equal(isDazed, enemy.getAnimationController().getAnimation()!.Tracks.Current(2) != null);
+        }
+    }
+
+    [Fact]
     public void A_charmed_enemy_holds_no_wave_open_and_walks_off_at_the_end()
     {
         using var field = new BattleField();

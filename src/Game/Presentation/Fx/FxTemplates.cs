@@ -34,7 +34,7 @@ public static class FxTemplates
         Figure<FxA3PotionBrewHitBuff>("fxPotionGood"),
         Figure<FxA3PotionBrewHitDeBuff>("fxPotionBad"),
         Figure<FxA4HolySword>("fxHolySword"),
-        Figure<FxA5Roar>("fxRoar", FxSpot.Body),
+        Figure<FxA5Roar>("fxRoar", FxSpot.Body, order: BehindUnit),
         Figure<FxBossJumpIn>("fxBossJumpIn"),
         Figure<FxResurrect>("fxResurrect"),
         Figure<FxPigDie>("fxPigDie"),
@@ -43,9 +43,9 @@ public static class FxTemplates
 
         Figure<FxBuffArmor>("fxBuffArmor", FxSpot.Body, new(0, -0.45f), grows: true),
         Figure<FxBuffRegen>("fxBuffRegen"),
-        Figure<FxBuffSpeed>("fxBuffSpeed"),
+        Figure<FxBuffSpeed>("fxBuffSpeed", order: BehindUnit - FxUtils.MarkerDeviation),
         Figure<FxDebuffBurn>("fxDebuffBurn"),
-        Figure<FxDebuffPoison>("fxDebuffPoison", FxSpot.Head, new(0, -0.6f)),
+        Figure<FxDebuffPoison>("fxDebuffPoison", FxSpot.Head, new(0, -0.8f)),
         Figure<FxDebuffSleep>("fxDebuffSleep", FxSpot.Head, new(-0.4f, -0.3f)),
         Figure<FxDebuffStun>("fxDebuffStun", FxSpot.Head, new(0, -0.3f), grows: true),
         Figure<FxPowerUpBuffShield>("fxPowerUpShield", FxSpot.Body, grows: true),
@@ -72,10 +72,10 @@ public static class FxTemplates
     private static Template Hit<T>(string art, uint color) where T : HitFx, new() =>
         Figure<T>(art, also: fx => fx.hitColor = Color.Rgb(color));
 
-    private static Template Figure<T>(string art, FxSpot spot = FxSpot.Feet, Vector2 shift = default, bool grows = false, Action<T>? also = null) where T : InGameFx, new() =>
+    private static Template Figure<T>(string art, FxSpot spot = FxSpot.Feet, Vector2 shift = default, bool grows = false, int order = 0, Action<T>? also = null) where T : InGameFx, new() =>
         new Template<T>(typeof(T).Name, (item, fx) =>
         {
-            var skeleton = item.Add<Skeleton>(s => s.Data = Find(art));
+            var skeleton = item.Add<Skeleton>(s => (s.Data, s.Order) = (Find(art), order));
             if (fx is SkeletalFx decides) decides.skeletonAnimation = skeleton;
             else (skeleton.StartingAnimation, skeleton.StartingLoop) = (Animation, skeleton.Data?.FindAnimation(Animation)?.Loops == true);
             fx.renderers = [skeleton];

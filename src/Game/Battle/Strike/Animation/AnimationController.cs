@@ -6,8 +6,8 @@ namespace Varrow.Game;
 /// <summary>Turns what a unit does into animations, and passes their events on.</summary>
 public sealed class AnimationController : Component
 {
-    private const string ReadyEvent = "runReady", EffectBone = "fxpoint";
-    private const int OverlayTrack = 1;
+    private const string ReadyEvent = "runReady", EffectBone = "fxpoint", Stunned = "stunned";
+    private const int OverlayTrack = 1, DazeTrack = 2;
     private const float BlinkSeconds = 0.15f;
 
     private static readonly Color BlinkColor = Color.Rgb(0xFF7060);
@@ -115,8 +115,16 @@ public sealed class AnimationController : Component
         mAnimation.Tint = BlinkColor;
     }
 
+    /// <summary>Sways with a blank face, whatever else it plays.</summary>
+    public void setDazed(bool pDazed)
+    {
+        if (!pDazed) mAnimation?.Tracks.Clear(DazeTrack);
+        else if (getAnimation(Stunned) != null) mAnimation!.Tracks.Set(DazeTrack, Stunned, true);
+    }
+
     public void resetGame()
     {
+        setDazed(false);
         mSetUpTimeScale = mSideTimeScale = 1;
         mCurrentAnimationEventListener = null;
         endBlink();
