@@ -31,6 +31,7 @@ public sealed class Endurance : IDisposable
         [
             ("changes of heroes", 2, ChangeHero),
             ("changes of kings", 10, ChangeKing),
+            ("skills learnt or forgotten", 1, ChangeSkill),
             ("boss fights begun or left", 2, PressBossButton),
             ("visits home", 10, GoHomeAndBack),
             ("window minimised", 8, Minimise),
@@ -117,6 +118,16 @@ public sealed class Endurance : IDisposable
         game.Data.leadersGroup.UnlockLeader(king);
         game.Mode.equipKing(king);
         battle.startGame(game.Mode);
+        return true;
+    }
+
+    /// <summary>Also those for which no hero has the rank yet.</summary>
+    private bool ChangeSkill()
+    {
+        var skills = game.Data.skillTreeGroup.GetSkills(random.Next(game.Data.heroesGroup.mHeroesList.Count))!;
+        var skill = skills[random.Next(skills.Count)];
+        skill.setLevel(random.Next(skill.getMaxLevel() + 1));
+        TGame.raiseEvent(new CharacterSkillUpgrade(skill));
         return true;
     }
 
