@@ -4,14 +4,13 @@ namespace Varrow.Engine;
 /// One running game: its objects, clocks and services, moved frame by frame. Many can live in one process;
 /// code that runs inside one finds it through <see cref="Current"/>.
 /// </summary>
-public sealed class World : IDisposable
+public sealed partial class World : IDisposable
 {
     /// <summary>No frame counts for more than this, so that nothing leaps after a hitch.</summary>
     public const float LongestStep = 0.1f;
 
     [ThreadStatic] private static World? current;
 
-    private readonly Dictionary<Type, object> singletons = [];
     private readonly List<SceneObject> leaving = [];
     private readonly List<SceneObject> burying = [];
     private readonly Queue<Action> posted = [];
@@ -75,40 +74,6 @@ public sealed class World : IDisposable
         }
 
         public void Dispose() => current = before;
-    }
-
-    /// <summary>The one object of its type in this game, made when first asked for.</summary>
-    public T Singleton<T>(Func<T> make) where T : class
-    {
-        if (singletons.TryGetValue(typeof(T), out var found)) return (T)found;
-        var made = make();
-        singletons[typeof(T)] = made;
-        return made;
-    }
-
-    public T? FindSingleton<T>() where T : class => (T?)singletons.GetValueOrDefault(typeof(T));
-    public void SetSingleton<T>(T? value) where T : class
-    {
-        if (value == null) singletons.Remove(typeof(T));
-        else singletons[typeof(T)] = value;
-    }
-
-    /// <summary>For components of which a game has one: a second one destroys its object.</summary>
-    /// <returns>Whether this is the one.</returns>
-    public bool ClaimSingleton<T>(T component) where T : Component
-    {
-        if (FindSingleton<T>() is { } other && other != component && other.Exists())
-        {
-            component.Object.Destroy();
-            return false;
-        }
-        SetSingleton(component);
-        return true;
-    }
-
-    public void LeaveSingleton<T>(T component) where T : Component
-    {
-        if (FindSingleton<T>() == component) SetSingleton<T>(null);
     }
 
     /// <summary>Runs an action at the beginning of the next frame. The only way in from other threads.</summary>

@@ -14,7 +14,7 @@ public class FaultTests
         { "art/icons/a.svg", Drawn("<g/>\n<text>hello</text>"), "art/icons/a.svg(3): <text> is not used" },
         { "art/icons/a.svg", Drawn("<rect style=\"fill:red\"/>"), "art/icons/a.svg(2): The attribute style" },
         { "art/icons/a.svg", Drawn("<rectangle/>"), "art/icons/a.svg(2): <rectangle> is not used" },
-        { "art/icons/a.svg", Drawn("<path d=\"M1 2 L3 4 5\"/>"), "art/icons/a.svg(2): d=\"M1 2 L3 4 5\" cannot be drawn" },
+        { "art/icons/a.svg", Drawn("<path d=\"M1 2 L3 4 5\"/>"), "art/icons/a.svg(2): d=\"M1 2 L3 4 5\" is not written" },
         { "art/icons/a.svg", Drawn("<g>\n<rect fill=\"#12\"/></g>"), "art/icons/a.svg(3): fill=\"#12\"" },
         { "art/icons/a.svg", Drawn("<g transform=\"rotat(5)\"/>"), "art/icons/a.svg(2): transform=\"rotat(5)\"" },
         { "art/icons/a.svg", Drawn("<circle r=\"4px\"/>"), "art/icons/a.svg(2): r=\"4px\"" },

@@ -54,7 +54,7 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (!float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--clicks" or "--hours") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;

@@ -28,7 +28,7 @@ internal static partial class DrawingRules
                 or "stroke-width" or "opacity" or "fill-opacity" or "stroke-opacity" or "stop-opacity" => Number().IsMatch(value),
             _ => true,
         };
-        return isGood ? null : $"{name}=\"{(value.Length > 60 ? value[..60] + "..." : value)}\" cannot be drawn.";
+        return isGood ? null : $"{name}=\"{(value.Length > 60 ? value[..60] + "..." : value)}\" is not written as art/README.md wants it.";
     }
 
     [GeneratedRegex(@"^(?:none|#[0-9A-Fa-f]{3}|#[0-9A-Fa-f]{6}|url\(#[^)]+\))$")]
