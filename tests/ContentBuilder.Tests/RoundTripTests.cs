@@ -24,7 +24,6 @@ public sealed class RoundTripTests : IDisposable
         // One clear pixel is kept on each side.
         Assert.Equal((new Vector2(-12.5f, -2.5f), new Vector2(-3.5f, 6.5f)), (coin.Min, coin.Max));
         Assert.Equal(0xFF33C9FFu, Pixel(pack, coin.Page, (coin.UvMin + coin.UvMax) / 2));
-        Assert.Equal(uint.MaxValue, Pixel(pack, coin.Page, pack.Pages[coin.Page].WhiteUv));
         Assert.Null(pack.FindSprite("Coin"));
         Assert.Equal(coin with { Name = "smallCoin", Size = coin.Size / 2, Pivot = coin.Pivot / 2, Min = coin.Min / 2, Max = coin.Max / 2 }, pack.FindSprite("smallCoin"));
     }

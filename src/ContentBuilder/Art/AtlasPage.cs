@@ -5,16 +5,11 @@ namespace Varrow.ContentBuilder;
 /// <summary>One page: free rectangles that may overlap, the tightest of them takes the next picture.</summary>
 public sealed class AtlasPage
 {
-    /// <summary>A white corner serves plain rectangles.</summary>
-    public const int WhiteSize = 4;
-
     private List<SKRectI> free = [new(0, 0, AtlasPacker.PageSize, AtlasPacker.PageSize)];
     private readonly Dictionary<string, (Cutout Cutout, SKPointI At)> placed = [];
 
-    public AtlasPage() => Take(new SKRectI(0, 0, WhiteSize * 2, WhiteSize * 2));
-
-    public int Width { get; private set; } = WhiteSize * 2;
-    public int Height { get; private set; } = WhiteSize * 2;
+    public int Width { get; private set; }
+    public int Height { get; private set; }
 
     /// <summary>Where the picture lies, or null.</summary>
     public SKPointI? Find(string key) => placed.TryGetValue(key, out var found) ? found.At : null;
@@ -24,7 +19,6 @@ public sealed class AtlasPage
     {
         const int beyond = AtlasPacker.Gap / 2;
         var pixels = new uint[Width * Height];
-        for (var y = 0; y < WhiteSize; y++) pixels.AsSpan(y * Width, WhiteSize).Fill(uint.MaxValue);
         foreach (var (cutout, at) in placed.Values)
         {
             for (var y = Math.Max(-beyond, -at.Y); y < Math.Min(cutout.Height + beyond, Height - at.Y); y++)

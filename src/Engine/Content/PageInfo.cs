@@ -1,13 +1,8 @@
-using System.Numerics;
-
 namespace Varrow.Engine;
 
 /// <summary>
 /// An atlas page: rows from the top, four bytes a pixel, red first, premultiplied. Letters are distance fields, the same
-/// value in all four bytes. The corner of 4 x 4 pixels at the top left is white, for plain rectangles.
+/// value in all four bytes.
 /// </summary>
 /// <param name="Group">Pages that are wanted together, such as "battle" or "home".</param>
-public sealed record PageInfo(string Group, int Width, int Height)
-{
-    public Vector2 WhiteUv => new(2f / Width, 2f / Height);
-}
+public sealed record PageInfo(string Group, int Width, int Height);

@@ -27,9 +27,6 @@ public sealed class SpriteRenderer : RendererBase, IFades
 
     public Bounds WorldBounds => LocalBounds.Through(Placement);
 
-    /// <summary>Whether a running camera has some of it in sight.</summary>
-    public bool IsInSight => IsRunning && World.Cameras.Of(View) is { } camera && camera.Sight.Overlaps(WorldBounds);
-
     public override void Paint(DrawList list)
     {
         if (Sprite == null) return;

@@ -37,8 +37,6 @@ public sealed class DelayedCalls(World world)
         foreach (var call in conditions) call.Cancel();
     }
 
-    public bool IsPending(int key) => Holds(countdowns, key) || Holds(conditions, key);
-
     internal void Step()
     {
         Pass(countdowns);
@@ -86,8 +84,6 @@ public sealed class DelayedCalls(World world)
         foreach (var call in calls)
             if (call.Key == key) call.Cancel();
     }
-
-    private static bool Holds(List<DelayedCall> calls, int key) => calls.Exists(call => call.Key == key && !call.IsOver);
 }
 
 public sealed class DelayedCall

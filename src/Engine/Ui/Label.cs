@@ -11,7 +11,7 @@ public class Label : Graphic
     private readonly TextLayout layout = new();
     private TextLayout? measure;
     private string text = "";
-    private float size = 30, lineSpacing = 1;
+    private float size = 30;
     private Align align = Align.Center;
     private bool wraps, shrinks, isPlain;
     private bool isOutdated = true;
@@ -41,7 +41,6 @@ public class Label : Graphic
 
     /// <summary>Letters get smaller until the text fits into the rectangle.</summary>
     public bool Shrinks { get => shrinks; set => Change(ref shrinks, value); }
-    public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
 
     /// <summary>Tags are shown as they are written: for what players typed.</summary>
     public bool IsPlain { get => isPlain; set => Change(ref isPlain, value); }
@@ -164,7 +163,7 @@ public class Label : Graphic
     }
 
     private void ArrangeAt(TextLayout target, float letterSize, float width) =>
-        target.Arrange(World.Services.Content.Font, letterSize, letterSize / size, width, align.Fraction().X, lineSpacing);
+        target.Arrange(World.Services.Content.Font, letterSize, letterSize / size, width, align.Fraction().X);
 
     private void Change<T>(ref T field, T value)
     {

@@ -45,7 +45,6 @@ public class ScrollView : UiComponent, IDragHandler, IWheelHandler, ILateUpdate
 
     /// <summary>Canvas units each second.</summary>
     public Vector2 Velocity { get; set; }
-    public bool IsDragged => isDragged;
 
     public ScrollBar? HorizontalBar { get => horizontalBar; set => SetBar(ref horizontalBar, value, OnHorizontalBar); }
     public ScrollBar? VerticalBar { get => verticalBar; set => SetBar(ref verticalBar, value, OnVerticalBar); }

@@ -11,16 +11,6 @@ public sealed class ToggleGroup : UiComponent
 
     public Toggle? On => Members.Find(static toggle => toggle.IsOn);
 
-    public void TurnAllOff()
-    {
-        IsSwitching = true;
-        try
-        {
-            foreach (var toggle in Members.ToArray()) toggle.IsOn = false;
-        }
-        finally { IsSwitching = false; }
-    }
-
     internal void TurnOthersOff(Toggle chosen, bool isRaised)
     {
         if (IsSwitching) return;

@@ -33,10 +33,6 @@ public sealed class PointerEvents
     /// <summary>What catches touches at a place of the window, or null.</summary>
     public SceneObject? HitAt(Vector2 pixel) => Find(pixel, out _);
 
-    /// <summary>Whether something of the interface lies under the pointer, or holds its press.</summary>
-    public bool IsOverInterface(int id = InputState.MouseTouchId) =>
-        pointers.Find(p => p.Id == id) is { } pointer && (pointer.Pressed.Exists() || pointer.Over.Exists());
-
     internal void Join(Canvas canvas)
     {
         var at = canvases.Count;

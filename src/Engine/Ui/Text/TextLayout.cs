@@ -44,7 +44,7 @@ public sealed class TextLayout
     /// <param name="scale">Shrinks those with one too.</param>
     /// <param name="width">Lines longer than this are wrapped; infinity for none.</param>
     /// <param name="align">0 left, 0.5 centred, 1 right.</param>
-    public void Arrange(Font font, float size, float scale, float width, float align, float lineSpacing = 1)
+    public void Arrange(Font font, float size, float scale, float width, float align)
     {
         glyphs.Clear();
         lines.Clear();
@@ -59,7 +59,7 @@ public sealed class TextLayout
             line = line with { Baseline = top + font.Ascent * tallest };
             lines.Add(line);
             widest = Math.Max(widest, line.Width);
-            top += font.LineHeight * tallest * (next < 0 ? 1 : lineSpacing);
+            top += font.LineHeight * tallest;
             first = next;
         } while (first >= 0);
         Size = new Vector2(widest, top);
