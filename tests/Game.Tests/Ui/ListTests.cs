@@ -166,6 +166,17 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void Cards_that_a_press_has_stopped_come_to_rest_too()
+    {
+        var snap = Cards(out var content);
+        snap.ScrollRect.Velocity = new Vector2(-1500, 0);
+        host.Run(0.2f);
+        Drag(Vector2.Zero, 1, 10);
+        Assert.NotEqual(0, content.AnchoredPosition.X);
+        Assert.Equal(MathF.Round(content.AnchoredPosition.X / 320) * 320, content.AnchoredPosition.X, 1f);
+    }
+
+    [Fact]
     public void One_notch_of_the_wheel_is_one_card()
     {
         Cards(out var content);

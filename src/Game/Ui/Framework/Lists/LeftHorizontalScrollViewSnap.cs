@@ -14,6 +14,9 @@ public sealed class LeftHorizontalScrollViewSnap : Component, IUpdate, IDragHand
     /// <summary>So close to either end the list is left to itself.</summary>
     private const float EndMargin = 20;
 
+    /// <summary>An item that is so near stands in its place.</summary>
+    private const float Aligned = 0.5f;
+
     public ScrollView mScrollView = null!;
 
     /// <summary>A list that glides slower than this snaps.</summary>
@@ -127,9 +130,9 @@ public sealed class LeftHorizontalScrollViewSnap : Component, IUpdate, IDragHand
         if (mItems.Length == 0 || World.Clock.UnscaledDelta <= 0) return;
         mVelocity = (ContentX - mPreviousPosition) / (World.Clock.UnscaledDelta * SpeedUnit);
         mPreviousPosition = ContentX;
-        if (mIsSnapping || mIsDraging || mVelocity == 0 || MathF.Abs(mVelocity) >= mSpringSpeed || IsOutSizeBorder) return;
+        if (mIsSnapping || mIsDraging || World.Input.IsHeld || MathF.Abs(mVelocity) >= mSpringSpeed || IsOutSizeBorder) return;
         FindNearestItem();
-        MoveToNearest(false, MathF.Abs(mVelocity));
+        if (mDistance > Aligned) MoveToNearest(false, MathF.Abs(mVelocity));
     }
 
     protected override void OnDisable() => mIsSnapping = mIsDraging = false;
