@@ -20,11 +20,18 @@ public sealed class FxScenes : SceneSet
         AddFor("fx", (world, page) => Sheet(world, int.Parse(page, System.Globalization.CultureInfo.InvariantCulture) - 1));
     }
 
-    /// <summary>A moment of a battle: hits, markers and numbers among the figures.</summary>
+    /// <summary>A moment of a battle: hits, markers and numbers among the figures. Look at it after two seconds, when the picture has faded in.</summary>
     internal static void Clash(World world)
     {
         var camera = world.Create("Camera").Add<OrthoCamera>();
         Backgrounds.Plain.Create().setFollowCamera(camera);
+        (MainPanel.instance ?? MainPanel.Template.Create()).setUIMode(MainPanel.MODE_BATTLE);
+        var manager = InGameFxManager.create(null, camera);
+        world.Delayed.After(1.5f, () => Meet(world, manager));
+    }
+
+    private static void Meet(World world, InGameFxManager manager)
+    {
         (string Figure, string Animation, float X, float Y, bool Left)[] units =
         [
             ("king", "attackmelee1", -6.8f, -1.7f, false), ("dryad", "skill1", -4.4f, -0.6f, false), ("musketeer", "idle1", -5.2f, -2.7f, false), ("duelist", "attackmelee1", -1.9f, -0.3f, false),
@@ -38,8 +45,6 @@ public sealed class FxScenes : SceneSet
             item.LocalScale = new Vector2(left ? -1 : 1, 1);
             item.Add<Skeleton>(s => (s.Data, s.StartingAnimation, s.Order) = (world.Services.Content.FindFigure(figure), animation, ZOrderController.calcZOrder(y)));
         }
-        (MainPanel.instance ?? MainPanel.Template.Create()).setUIMode(MainPanel.MODE_BATTLE);
-        var manager = InGameFxManager.create(null, camera);
         world.Delayed.After(0.36f, () =>
         {
             Put<FxA1BulletHit>(0.3f, -1);

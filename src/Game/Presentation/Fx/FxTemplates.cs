@@ -36,7 +36,7 @@ public static class FxTemplates
         Figure<FxA4HolySword>("fxHolySword"),
         Figure<FxA5Roar>("fxRoar", FxSpot.Body, order: BehindUnit),
         Figure<FxBossJumpIn>("fxBossJumpIn"),
-        Figure<FxResurrect>("fxResurrect"),
+        Figure<FxResurrect>("fxResurrect", order: 2 * BehindUnit),
         Figure<FxPigDie>("fxPigDie"),
         Figure<FxE15SkillBullet>("fxFireball"),
         Figure<FxE15SkillBulletHit>("fxFireballHit"),
