@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
 
@@ -7,13 +8,22 @@ namespace Varrow.ContentBuilder;
 public sealed class ResultCache(string folder)
 {
     /// <summary>Whole step results kept of each step; the least recently used go first.</summary>
-    private const int KeptResults = 24;
+    private const int KeptResults = 12;
+
+    /// <summary>Single pieces that no build has asked for in that time are thrown away.</summary>
+    private static readonly TimeSpan KeptFor = TimeSpan.FromDays(14);
+
+    private readonly DateTime now = new MachineTime().Utc;
 
     public byte[] Get(string kind, string ingredients, Func<byte[]> make)
     {
         var key = Hash(ingredients);
         var file = Path.Combine(folder, kind, key[..2], key);
-        if (File.Exists(file)) return File.ReadAllBytes(file);
+        if (File.Exists(file))
+        {
+            File.SetLastWriteTimeUtc(file, now);
+            return File.ReadAllBytes(file);
+        }
         var result = make();
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var beside = $"{file}.{Guid.NewGuid():N}";
@@ -44,16 +54,25 @@ public sealed class ResultCache(string folder)
             mine.SetLength(0);
             mine.WriteByte(1);      // its time of writing tells when the result was last used
         }
-        using (FileLock.Take(place + ".cleaning"))
-        {
-            foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
-            {
-                var packed = Path.ChangeExtension(old.FullName, null);
-                if (Directory.Exists(packed)) Directory.Delete(packed, true);
-                old.Delete();
-            }
-        }
+        Clean(kind);
         return result;
+    }
+
+    private void Clean(string kind)
+    {
+        var place = Path.Combine(folder, "packed", kind);
+        using var mine = FileLock.Take(place + ".cleaning");
+        foreach (var old in new DirectoryInfo(place).GetFiles("*.lock").OrderByDescending(f => f.LastWriteTimeUtc).Skip(KeptResults))
+        {
+            var packed = Path.ChangeExtension(old.FullName, null);
+            if (Directory.Exists(packed)) Directory.Delete(packed, true);
+            old.Delete();
+        }
+
+        var pieces = new DirectoryInfo(Path.Combine(folder, kind));
+        if (!pieces.Exists) return;
+        foreach (var piece in pieces.EnumerateFiles("*", SearchOption.AllDirectories))
+            if (piece.LastWriteTimeUtc < now - KeptFor) piece.Delete();
     }
 
     public static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..40];
