@@ -12,6 +12,7 @@ public sealed class PlayReport
     private readonly Player player;
     private readonly SortedDictionary<int, float> stageReachedAt = [];
     private readonly List<string> bossFights = [];
+    private readonly List<float> waits = [];
     private float seconds, fightBegan, longestFight, fightTime, boughtAt, longestWait;
     private int losses, bossLosses, fights, firstBossLoss, bought;
     private int bossStage;
@@ -32,6 +33,7 @@ public sealed class PlayReport
         if (player.Purchases == bought) return;
         bought = player.Purchases;
         longestWait = Math.Max(longestWait, seconds - boughtAt);
+        if (seconds <= 30 * 60) waits.Add(seconds - boughtAt);
         boughtAt = seconds;
     }
 
@@ -54,7 +56,15 @@ public sealed class PlayReport
         return $"""
             Stages, minutes: {string.Join(", ", stages)}. First boss lost on stage {firstBossLoss}.
             Boss fights, seconds: {string.Join(", ", bossFights)}.
+            Waits for the next level to buy in the first half hour, seconds: {Wait(0.5)} in the middle, {Wait(0.9)} for one in ten, {Wait(1)} at most.
             """;
+    }
+
+    private string Wait(double share)
+    {
+        if (waits.Count == 0) return "-";
+        waits.Sort();
+        return waits[(int)((waits.Count - 1) * share)].ToString("0", CultureInfo.InvariantCulture);
     }
 
     private void CountLoss()
