@@ -53,7 +53,6 @@ public abstract partial class AttackController : Component
             mAnimationController.playAnimation(name, false, Math.Max(seconds / interval, 1), mAnimationController.getAnimConfig().get(AnimCfg.ANIM_IDLE), 0, pAnimEvent);
         else pDealDamage();
         pCharacter.setSecondsDelayToFinishAnimation(Math.Min(seconds, interval));
-        SoundManager.instance.PlayCharacterAttackSFX(pCharacter, weapon);
     }
 
     /// <summary>Whether the unit looks for another target after each attack.</summary>
@@ -106,8 +105,12 @@ public abstract partial class AttackController : Component
     public AttackData? getMainAttackData() => mCharacterData?.getMainAttackData();
     public AttackData? getWidestRangeWeapon() => mCharacterData?.getMainAttackData();
 
-    /// <summary>The attack event of the animation, with the present plan.</summary>
-    public void dealDamage() => dealDamage(mCurrentAttackTactics);
+    /// <summary>The attack event of the animation, with the present plan. A blow is heard when it lands.</summary>
+    public void dealDamage()
+    {
+        if (mCurrentAttackTactics is { } plan) SoundManager.instance.PlayCharacterAttackSFX(mCharacter, plan.weapon);
+        dealDamage(mCurrentAttackTactics);
+    }
 
     public void dealDamage(AttackTactics? pAttackTactics)
     {
