@@ -70,4 +70,21 @@ public class AttackTests
         BattleField.Step(2, enemy);
         Assert.Same(hero, enemy.getAttackController().getCurrentEnemy());
     }
+
+    [Fact]
+    public void A_blow_is_heard_when_it_lands()
+    {
+        using var field = new BattleField();
+        MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
+        var enemy = field.Victim(2);
+        Assert.NotEmpty(SoundManager.instance.SFXClips);
+        for (var frame = 0; frame < 20; frame++) field.Run.Frame(1 / 60f);      // until its sources stand
+        field.Knight(0);
+        while (enemy.Lost() == 0)
+        {
+            field.Run.Frame(1 / 60f);
+            var isHeard = field.Run.World.Sounds.Changes.ToArray().Any(change => change.Clip.Id == SoundIDs.SOUND_BATTLE_GENERAL_SLASH);
+            Assert.Equal(enemy.Lost() > 0, isHeard);
+        }
+    }
 }
