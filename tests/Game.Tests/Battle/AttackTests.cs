@@ -11,7 +11,7 @@ public class AttackTests
         using var field = new BattleField();
         var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3), (IDs.ATT_BASE_MELEE_ATTACK_SPD, interval));
         var enemy = field.Enemy(1.5f);
-        for (var left = seconds; left > 0; left -= 1 / 60f) field.Run.Frame(1 / 60f);
+        field.Play(seconds);
         Assert.Equal(1000 - 10 * blows, enemy.getHealthController().getHp().ToInt());
         Assert.Equal(CHARACTER_STATE.ATTACK, hero.getCharacterState().getCurrentState());
     }

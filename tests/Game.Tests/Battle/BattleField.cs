@@ -40,6 +40,9 @@ internal sealed class BattleField : IDisposable
         return Place(king, null, x);
     }
 
+    /// <summary>Everything goes on for so many seconds.</summary>
+    public void Play(float seconds) => Run.Play(seconds);
+
     /// <summary>Steps these units in turn, as the frame does.</summary>
     public static void Step(float seconds, params GameCharacterController[] units)
     {

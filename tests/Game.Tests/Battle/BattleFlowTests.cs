@@ -3,7 +3,6 @@ using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 
-/// <summary>The whole game from its splash screen on, without a window.</summary>
 public class BattleFlowTests
 {
     private const int Passed = GameModeData.BOSS_STATE_PASSED, Lost = GameModeData.BOSS_STATE_LOSED, Left = GameModeData.BOSS_STATE_LEAVE;
@@ -16,7 +15,7 @@ public class BattleFlowTests
     [Fact]
     public void A_new_player_sees_a_fight_within_seconds()
     {
-        using var game = Begin();
+        using var game = RealGame.Begin();
         List<GameCharacterGetHit> hits = [];
         TGame.addListener<GameCharacterGetHit>(hits.Add);
         game.Run(12);
@@ -39,7 +38,7 @@ public class BattleFlowTests
     [InlineData(0, Lost, false, 1, Lost)]
     public void A_finished_wave_leads_on(int beforeBoss, int bossState, bool isWon, int nextBeforeBoss, int nextBossState)
     {
-        using var game = Begin(12, beforeBoss);
+        using var game = RealGame.BeginAt(12, beforeBoss);
         game.Mode.setBossState(bossState);
         game.Battle!.onTowerDestroy(isWon ? GameCharacterType.ENEMY : GameCharacterType.ALLIES);
         AssertLedTo(game, nextBeforeBoss, nextBossState);
@@ -55,7 +54,7 @@ public class BattleFlowTests
     [InlineData(0, Left, 1, Left)]
     public void A_cleared_wave_leads_on(int beforeBoss, int bossState, int nextBeforeBoss, int nextBossState)
     {
-        using var game = Begin(12, beforeBoss);
+        using var game = RealGame.BeginAt(12, beforeBoss);
         game.Mode.setBossState(bossState);
         game.Battle!.poolsManager.freeAllEnemies();
         AssertLedTo(game, nextBeforeBoss, nextBossState);
@@ -64,7 +63,7 @@ public class BattleFlowTests
     [Fact]
     public void A_boss_that_is_left_leaps_away_and_comes_back_when_called()
     {
-        using var game = Begin(12, 0);
+        using var game = RealGame.BeginAt(12, 0);
         game.Run(10);
         game.Battle!.leaveBossFight();
         Assert.Equal(CHARACTER_STATE.RETREAT, Assert.Single(game.Battle.getAliveEnemies()).getCharacterState().getCurrentState());
@@ -83,7 +82,7 @@ public class BattleFlowTests
     [Fact]
     public void Who_runs_out_of_time_steps_back_and_stands_there_whole()
     {
-        using var game = Begin(12, 0);
+        using var game = RealGame.BeginAt(12, 0);
         game.Battle!.getMyTower(GameCharacterType.ALLIES)!.setInvincible(true);
         foreach (var enemy in game.Battle.getAliveEnemies()) enemy.setInvincible(true);
         game.Run(Constants.BOSS_TIME_LIMIT - 1);
@@ -99,7 +98,7 @@ public class BattleFlowTests
     [InlineData(false)]
     public void A_new_world_begins_afresh(bool isWatched)
     {
-        using var game = Begin(SecondWorld - 1, 0);
+        using var game = RealGame.BeginAt(SecondWorld - 1, 0);
         if (!isWatched) GameBattleInit.instance!.backToHomeScene();
         game.Battle!.poolsManager.freeAllEnemies();
         game.Run(Pauses);
@@ -114,7 +113,7 @@ public class BattleFlowTests
     [InlineData(false)]
     public void Who_has_marched_for_hours_begins_the_road_anew(bool isWatched)
     {
-        using var game = Begin(12, 3);
+        using var game = RealGame.BeginAt(12, 3);
         var (king, camera) = (game.Battle!.getMyTower(GameCharacterType.ALLIES)!, game.Battle.cameraFollower);
         if (!isWatched) GameBattleInit.instance!.backToHomeScene();
         king.Object.SetX(20_000);
@@ -128,12 +127,12 @@ public class BattleFlowTests
     public void A_closed_game_goes_on_where_it_was()
     {
         var store = new MemoryStore();
-        using (var game = Begin(store: store))
+        using (var game = RealGame.Begin(store))
         {
             game.Mode.CurrentStageData.matchInfo(3, 17, 0);
             game.Mode.setBossNotPassed();
         }
-        using (var game = Begin(store: store))
+        using (var game = RealGame.Begin(store))
             Assert.Equal((17, 3, Lost, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
     }
 
@@ -145,13 +144,13 @@ public class BattleFlowTests
     public void A_prestige_is_one_step(float secondsToClose)
     {
         var store = new MemoryStore();
-        using (var game = Begin(30, 2, store))
+        using (var game = RealGame.BeginAt(30, 2, store))
         {
             game.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
             game.Battle!.prestige(25);
             game.Run(secondsToClose);
         }
-        using (var game = Begin(store: store))
+        using (var game = RealGame.Begin(store))
         {
             Assert.Equal((1, 30, 1), (game.Mode.currentStage, game.Mode.highestStage, game.Data.playTrackingGroup.PrestigateCount));
             Assert.Equal(("25", "0"), (game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
@@ -163,7 +162,7 @@ public class BattleFlowTests
     [InlineData(false)]
     public void A_dungeon_is_passed_by_its_last_stage_and_not_by_waiting(bool isWon)
     {
-        using var game = Begin();
+        using var game = RealGame.Begin();
         var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
         var level = dungeon.DungeonData = game.Data.arenaGroup.GetDungeonLevels()[0];
         GameBattleInit.instance!.startGame(dungeon);
@@ -181,7 +180,7 @@ public class BattleFlowTests
     [Fact]
     public void Who_begins_anew_before_the_farewell_is_over_fights_on()
     {
-        using var game = Begin(30, 2);
+        using var game = RealGame.BeginAt(30, 2);
         game.Battle!.prestige();
         game.Run(0.5f);
         GameBattleInit.instance!.backToHomeScene();
@@ -194,7 +193,7 @@ public class BattleFlowTests
     [Fact]
     public void The_time_in_which_the_window_was_minimised_is_paid_for()
     {
-        using var game = Begin(12, 2);
+        using var game = RealGame.BeginAt(12, 2);
         game.Mode.equipHero(0, IDs.HERO_KNIGHT);
         game.Run(10);
         game.World.Life.ReportPause(true);
@@ -208,7 +207,7 @@ public class BattleFlowTests
     [Fact]
     public void The_battle_stands_still_in_a_pause()
     {
-        using var game = Begin(12, 2);
+        using var game = RealGame.BeginAt(12, 2);
         game.Run(8);
         var units = game.Battle!.getAliveEnemies().Concat(game.Battle.getAliveTroops()).ToList();
         game.Battle.setGameState(GAME_STATE.PAUSE);
@@ -224,12 +223,16 @@ public class BattleFlowTests
     [InlineData(85)]
     public void A_fight_is_drawn_in_every_world(int stage)
     {
-        using var game = Begin(stage, 0);
-        foreach (var hero in game.Data.heroesGroup.mHeroesList)
+        using var game = RealGame.BeginAt(stage, 0);
+        var heroes = game.Data.heroesGroup.mHeroesList;
+        foreach (var hero in heroes)
         {
             if (!hero.isUnlocked()) hero.unlock();
             hero.levelUpTo(stage * 2 / 3);
         }
+        // Others in each world, so that everybody fights in one of them.
+        for (var place = 0; place < game.Mode.getTotalHeroCanEquip(); place++) game.Mode.equipHero(place, (place * 3 + stage) % heroes.Count);
+        game.Battle!.refreshEquip(false);
         game.World.IsDrawn = true;
         game.Run(30);
         Assert.NotEqual(0, game.World.Drawing.Runs.Length);
@@ -238,14 +241,17 @@ public class BattleFlowTests
     [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
-        static string Play()
-        {
-            using var game = Begin(14, 4);
-            game.Run(90);
-            return game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD) + string.Join(",", game.Battle!.getAliveTroops().Select(unit => unit.Object.Position));
-        }
+        var first = Play(5);
+        Assert.Equal(first, Play(5));
+        Assert.NotEqual(first, Play(6));
 
-        Assert.Equal(Play(), Play());
+        static string Play(int seed)
+        {
+            using var game = RealGame.BeginAt(14, 4, seed: seed);
+            game.Run(90);
+            var units = game.Battle!.getAliveTroops().Concat(game.Battle.getAliveEnemies());
+            return game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD) + string.Concat(units.Select(unit => $", {unit.Object.Name} {unit.Object.Position} {unit.getHealthController().getHp()}"));
+        }
     }
 
     [Theory]
@@ -257,18 +263,6 @@ public class BattleFlowTests
         using var endurance = new Endurance(GameRun.Content.Value, seed);
         endurance.Run(3600);
         Assert.True(endurance.Waves > 100);
-    }
-
-    private static Playthrough Begin(int stage = 0, int beforeBoss = 0, IKeyValueStore? store = null)
-    {
-        var game = new Playthrough(GameRun.Content.Value, 1, store).Begin();
-        if (stage == 0) return game;
-        var at = game.Mode.CurrentStageData;
-        at.matchInfo(1, stage, 0);
-        at.CurrentWave = at.TotalWave - beforeBoss;
-        game.Battle!.resetGame(at);
-        game.Frame(1 / 60f);
-        return game;
     }
 
     private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)

@@ -12,8 +12,7 @@ public sealed class GiftTests : IDisposable
 
     public GiftTests()
     {
-        var canvas = field.Run.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = field.Run.World.MakeCanvas();
         MainPanel.Template.Create(canvas).setUIMode(MainPanel.MODE_BATTLE);
         field.Game.setGameState(GAME_STATE.PAUSE);      // nobody fights here
     }

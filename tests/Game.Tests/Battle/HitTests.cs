@@ -92,7 +92,7 @@ public class HitTests
             var monster = field.Enemy(2, new Fighter(HeroType.CHAR_MONSTER, (IDs.ATT_BASE_GOLD_DROP, 10)), IDs.ENEMIES_99);
             monster.lostHp(null, 5000);
             Assert.Equal(10 * (life - 1), field.Gold);
-            for (var frame = 0; frame < 120; frame++) field.Run.Frame(1 / 60f);
+            field.Play(2);
             Assert.Equal(10 * life, field.Gold);
             field.Game.getPoolsManager().freeAllEnemies();
             field.Game.setGameState(GAME_STATE.RUNNING);

@@ -66,11 +66,11 @@ public sealed class LionAndDuelistTests : IDisposable
     {
         var lion = Place(Lion, (1, 1));
         var enemy = field.Enemy(2.2f, (IDs.ATT_BASE_HP, 1e6f));
-        Run(0.75f);
+        field.Play(0.75f);
         Assert.Equal(enemy.Object.Position.X - enemy.getCollisionRect().Size.X / 2, lion.Object.Position.X, 0.05f);
         Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK));
         Assert.Equal(1e6f - 2 * lion.getDamage(true, false).readableValue, Health(enemy), 1f);
-        Run(1.5f);
+        field.Play(1.5f);
         Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK));
         Assert.False(lion.getGameCharacterInfo().ghostTrail!.Object.IsActive);
     }
@@ -93,10 +93,10 @@ public sealed class LionAndDuelistTests : IDisposable
         var duelist = Place(Duelist, (1, 1), (3, 1));
         field.Enemy(30);
         duelist.getHealthController().subtractHp(600);
-        Run(1);
+        field.Play(1);
         Assert.Equal(400, Health(duelist));
         duelist.getHealthController().subtractHp(200);
-        Run(1);
+        field.Play(1);
         Assert.Equal((500, 20), (Health(duelist), Effect(duelist, ID.EFFECT_BUFF_DAMAGE)));
     }
 
@@ -105,7 +105,7 @@ public sealed class LionAndDuelistTests : IDisposable
     {
         Place(Duelist, (2, 1));
         field.Enemy(30);
-        Run(1);
+        field.Play(1);
         Assert.Equal(1, field.Gold);
     }
 
@@ -163,11 +163,6 @@ public sealed class LionAndDuelistTests : IDisposable
 
     private static void Strike(GameCharacterController target, GameCharacterController by, float damage) =>
         target.getHit(new AttackInfo { killer = by, damage = damage, weapon = by.getData().getMeleeAttack() }, true);
-
-    private void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
-    }
 
     /// <summary>By their places in the tree.</summary>
     private void Learn(int hero, params (int Place, int Level)[] skills)

@@ -7,7 +7,7 @@ public class PowerUpInBattleTests
     [Fact]
     public void More_damage_reaches_everybody_at_once_and_ends_with_the_time()
     {
-        using var game = Begin();
+        using var game = RealGame.BeginAt(12, 3);
         var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
         var (plain, stew) = (king.getMainDamage(), Use(game, IDs.POWER_UPS_DAMAGE_BOOST));
         Assert.Equal(2, (king.getMainDamage() / plain).readableValue, 1e-3f);
@@ -21,16 +21,18 @@ public class PowerUpInBattleTests
     [Fact]
     public void A_shield_keeps_everybody_whole()
     {
-        using var game = Begin(40);
+        using var game = RealGame.BeginAt(40, 3);
         Use(game, IDs.POWER_UPS_SHIELD);
         game.Run(20);
-        Assert.All(game.Battle!.getAliveTroops(), ally => Assert.Equal(100, ally.getHealthController().getHpPercentage()));
+        var allies = game.Battle!.getAliveTroops();
+        Assert.Equal(game.Mode.getTotalEquippedHeroes(), allies.Count);
+        Assert.All(allies, ally => Assert.Equal(100, ally.getHealthController().getHpPercentage()));
     }
 
     [Fact]
     public void A_shortcut_leads_to_the_next_wave_and_a_gold_bag_pays_its_waves()
     {
-        using var game = Begin(12);
+        using var game = RealGame.BeginAt(12, 3);
         game.Run(6);
         var wave = game.Mode.CurrentStageData.CurrentWave;
         Use(game, IDs.POWER_UPS_SKIP_WAVE);
@@ -43,15 +45,6 @@ public class PowerUpInBattleTests
         Use(game, IDs.POWER_UPS_GOLD_BAG);
         game.Run(60);
         Assert.Equal(30, ((game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - gold) / worth).readableValue, 0.1f);
-    }
-
-    private static Playthrough Begin(int stage = 1)
-    {
-        var game = new Playthrough(GameRun.Content.Value, 1).Begin();
-        game.Mode.CurrentStageData.matchInfo(1, stage, 0);
-        game.Battle!.resetGame(game.Mode.CurrentStageData);
-        game.Run(1);
-        return game;
     }
 
     private static PowerUpData Use(Playthrough game, int id)

@@ -45,7 +45,7 @@ public class ProjectileTests
         var bow = (ProjectileBulletAttackController)hunter.getAttackController();
         var arrow = bow.obtainDefaultBullet().setMaxTargetHit(3);
         bow.fireBullet(arrow, row[3], new RangeBulletDamage(new AttackInfo { killer = hunter, damage = 5 }), false, false, -1);
-        Wait(field, 1);
+        field.Play(1);
         Assert.Equal([995, 995, 995, 1000], row.Select(imp => imp.getHealthController().getHp().ToInt()));
         Assert.False(arrow.Object.IsActive);
     }
@@ -60,17 +60,12 @@ public class ProjectileTests
         var bow = (ProjectileBulletAttackController)hunter.getAttackController();
         var arrow = bow.obtainDefaultBullet().setIgnoreLiveTarget(true);
         bow.fireBullet(arrow, imp, new RangeBulletAction(null) { hitGroundAction = bullet => landings.Add(bullet.Object.Position) }, false, false, -1);
-        Wait(field, 1);
+        field.Play(1);
         Assert.True(arrow.Object.IsActive);         // an arrow lies there for a moment
-        Wait(field, 1);
+        field.Play(1);
         Assert.False(arrow.Object.IsActive);
         Assert.Equal(BattleField.Y, Assert.Single(landings).Y);
         Assert.False(imp.getHealthController().isLostHp());
-    }
-
-    private static void Wait(BattleField field, float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
     }
 
     /// <summary>Busy, so that it shoots only when the test says so.</summary>

@@ -88,7 +88,7 @@ public class StatTests
         enemy.addEffect(this, ID.EFFECT_TRANSFORM, 60, 1);
         enemy.transformTo(pools.spawnDummyPig(), enemy.getData());
         king.lostHp(null, 1e9);
-        for (var frame = 0; frame < 240; frame++) field.Run.Frame(1 / 60f);
+        field.Play(4);
         Assert.All(pools.spawnDummyPig().Object.FindComponentsInChildren<IFades>(), picture => Assert.Equal(1, picture.Alpha));
     }
 

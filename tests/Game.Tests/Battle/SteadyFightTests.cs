@@ -17,7 +17,7 @@ public class SteadyFightTests
             field.Hero(-i, new Fighter(HeroType.CHAR_HERO, both) { Id = i }, i);
             field.Enemy(2 + i, new Fighter(HeroType.CHAR_MONSTER, both), i);
         }
-        for (var frame = 0; frame < 1200; frame++) field.Run.Frame(1 / 60f);
+        field.Play(20);
         var (frames, bytes) = (0, 0L);
         for (var frame = 0; frame < 600; frame++)
         {

@@ -4,7 +4,7 @@ namespace Varrow.Game.Tests;
 
 public sealed class UIFXManagerTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
     private readonly UIFXManager manager;
     private readonly SceneObject target;
 

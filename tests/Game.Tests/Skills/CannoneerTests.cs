@@ -58,7 +58,7 @@ public sealed class CannoneerTests : IDisposable
         Aim(cannoneer, enemies[2]);
         Assert.True(Shoot(cannoneer, 100, false, out _));
         Assert.True(Shoot(cannoneer, 1000, false, out _));
-        Run(0.5f);
+        field.Play(0.5f);
         Assert.Equal([935, 794, 0], enemies.Select(enemy => enemy.Lost()));         // 85 and 72.25 % of both
         Assert.Equal([true, true, false], enemies.Select(enemy => enemy.getDurationEffectManager().hasActiveEffect(ID.EFFECT_HP_BURN_QUANTITY)));
     }
@@ -71,7 +71,7 @@ public sealed class CannoneerTests : IDisposable
         var enemies = new[] { 4f, 5, 6, 12 }.Select(field.Victim).ToArray();
         Aim(cannoneer, enemies[1]);
         Assert.True(Shoot(cannoneer, 1, false, out _));
-        Run(0.5f);
+        field.Play(0.5f);
         Assert.Equal([100, 100, 100, 0], enemies.Select(enemy => enemy.Lost()));
     }
 
@@ -105,10 +105,5 @@ public sealed class CannoneerTests : IDisposable
         var weapon = isBlow ? AttackData.createMelee(record) : AttackData.createRange(record);
         hit = new AttackInfo { killer = cannoneer, damage = damage, weapon = weapon };
         return cannoneer.getSkillController()!.onReleaseDamage(ref hit, new AttackTactics { target = cannoneer.getAttackController().getCurrentEnemy()!, weapon = weapon });
-    }
-
-    private void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
     }
 }

@@ -13,11 +13,11 @@ public class CastTests
         var knight = field.Knight(0, Ultimate, ShieldBash);
         var skills = knight.getSkillController()!;
         field.Victim(9);
-        Wait(field, 1);
+        field.Play(1);
         Assert.All([Ultimate, ShieldBash], slot => Assert.True(skills.getSkillByIndex(slot)!.getCooldownSeconds() <= 0));
 
         field.Victim(2);
-        Wait(field, 1);
+        field.Play(1);
         var bash = skills.getSkillByIndex(ShieldBash)!;
         Assert.InRange(bash.getCooldownSeconds(), bash.getSkillCooldown() - 1, bash.getSkillCooldown());
         Assert.True(skills.getSkillByIndex(Ultimate)!.getCooldownSeconds() <= 0);
@@ -34,7 +34,7 @@ public class CastTests
         Assert.Equal(0, enemy.Lost());
 
         var sword = knight.getSkillController()!.getSkillByIndex(Ultimate)!;
-        Wait(field, sword.getCastingSeconds() + 0.1f);
+        field.Play(sword.getCastingSeconds() + 0.1f);
         Assert.True(enemy.Lost() > 0);
         Assert.False(knight.getCharacterState().isState(CHARACTER_STATE.SKILL));
         Assert.InRange(sword.getCooldownSeconds(), 1, sword.getSkillCooldown());
@@ -51,10 +51,10 @@ public class CastTests
         knight.getGameCharacterInfo().canReceiveDamageOnSkill = true;
         knight.doSkillManual(Ultimate);
         knight.lostHp(null, 1e5f);
-        Wait(field, 3);
+        field.Play(3);
         field.Victim(2);
         Assert.Same(knight, field.Knight(0, Ultimate));
-        Wait(field, 0.3f);
+        field.Play(0.3f);
         for (var frame = 0; frame < 120; frame++)
         {
             field.Run.Frame(1 / 60f);
@@ -89,9 +89,9 @@ public class CastTests
         while (bash.getCooldownSeconds() <= 0) field.Run.Frame(1 / 60f);
         var glow = field.Run.World.Find<FxSkillAura>()!;
         Assert.Equal(("atk", FxSkillAura.ANIM_APPEAR), (glow.skeletonAnimation.Skin, glow.skeletonAnimation.CurrentAnimation));
-        Wait(field, 0.9f * bash.getCastingSeconds());
+        field.Play(0.9f * bash.getCastingSeconds());
         Assert.Equal(FxSkillAura.ANIM_DISAPEAR, glow.skeletonAnimation.CurrentAnimation);
-        Wait(field, 0.5f);
+        field.Play(0.5f);
         Assert.False(glow.Object.IsActive);
     }
 
@@ -102,7 +102,7 @@ public class CastTests
         field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)!.RemoveRange(ShieldBash, 10);
         var skills = field.Knight(0, Ultimate).getSkillController()!;
         field.Victim(2);
-        Wait(field, 1);
+        field.Play(1);
         Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(slot => skills.getSkillByIndex(slot)!.isEnable()));
     }
 
@@ -128,10 +128,5 @@ public class CastTests
         var bash = knight.getSkillController()!.getSkillByIndex(ShieldBash)!;
         ((Fighter)knight.getData().getHeroData())[IDs.ATT_ITEM_COOLDOWN_REDUCTION] = reduction;
         Assert.Equal(Math.Max(left * bash.GetAttributeValue(IDs.ATT_COMMON_COOL_DOWN), 0.1f), bash.getSkillCooldown(), 0.001f);
-    }
-
-    private static void Wait(BattleField field, float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
     }
 }

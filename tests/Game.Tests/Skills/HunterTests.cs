@@ -27,7 +27,7 @@ public sealed class HunterTests : IDisposable
         Assert.Equal(15, Arrows().Count);
         Assert.All(Arrows(), arrow => Assert.InRange(arrow.Object.Position.X, center - 3.01f, center + 3.01f));
         var enemies = new[] { center - 1.5f, center, center + 1.5f }.Select(field.Victim).ToArray();
-        Run(0.7f);
+        field.Play(0.7f);
         Assert.InRange(enemies.Sum(enemy => enemy.Lost()) / 400f, 1, 15);
         Assert.All(enemies, enemy => Assert.Equal(0, enemy.Lost() % 400));
     }
@@ -42,7 +42,7 @@ public sealed class HunterTests : IDisposable
         field.Cast(hunter, PoisonArrow);
         Assert.Equal((106, -5, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
         hunter.freeCharacter();
-        Run(5);
+        field.Play(5);
         Assert.Equal(426, enemy.Lost());        // three times: it ends with the fourth second
     }
 
@@ -85,7 +85,7 @@ public sealed class HunterTests : IDisposable
         enemies[1].addEffect(this, ID.EFFECT_EVASION, 100, 0);
         hunter.setSecondsDelayToFinishAnimation(100);
         hunter.getAttackController().dealDamage(new AttackTactics { target = enemies[0], weapon = hunter.getData().getRangeAttack()! });
-        Run(1);
+        field.Play(1);
         Assert.Equal([100, 116, 100, 0], enemies.Select(enemy => enemy.Lost()));
     }
 
@@ -94,9 +94,4 @@ public sealed class HunterTests : IDisposable
     /// <summary>Those that fly or lie on the ground.</summary>
     private List<ProjectileBulletController> Arrows() =>
         field.Game.getPoolsManager().battleView.FindComponentsInChildren<ProjectileBulletController>().FindAll(arrow => arrow.Object.IsActive);
-
-    private void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
-    }
 }

@@ -56,7 +56,7 @@ public sealed class MusketeerTests : IDisposable
         shot.doSkill();
         var nearer = field.Victim(1);
         if (falls) target.onDeath(null);
-        for (var left = shot.getCastingSeconds() - 0.05f; left > 0; left -= 1 / 60f) field.Run.Frame(1 / 60f);
+        field.Play(shot.getCastingSeconds() - 0.05f);
         Assert.Equal((falls ? 0 : 250, 0, 0), (target.Lost(), other.Lost(), nearer.Lost()));
         if (!falls) Assert.True(target.getCharacterState().isState(CHARACTER_STATE.BLOCK));
     }

@@ -24,7 +24,7 @@ public sealed class SummonTests : IDisposable
         Hit(friend);
         Assert.Equal((true, false), (friend.hasGuardFairy(), dryad.hasGuardFairy()));
 
-        Run(2);
+        field.Play(2);
         Assert.True(fairy.getCharacterState().isState(CHARACTER_STATE.ATTACK));
         Assert.InRange(fairy.Object.Position.X - friend.Object.Position.X, 0, 0.2f);
         Assert.InRange(fairies[1].Object.Position.X - dryad.Object.Position.X, 0, 0.2f);
@@ -32,11 +32,11 @@ public sealed class SummonTests : IDisposable
         Assert.Equal((70, 0), (fairy.Lost(), fairies[1].Lost()));
 
         friend.lostHp(enemy, 10000);
-        Run(4);
+        field.Play(4);
         Assert.True(fairy.getCharacterState().isState(CHARACTER_STATE.IDLE));
         Assert.InRange(fairy.Object.Position.X - dryad.Object.Position.X, 0, 0.2f);
 
-        Run(2.1f);
+        field.Play(2.1f);
         Assert.Empty(fairies);
         Assert.True(fairy.getCharacterState().isState(CHARACTER_STATE.STORE));
     }
@@ -54,7 +54,7 @@ public sealed class SummonTests : IDisposable
 
         rabbit.lostHp(attacker, 10000);
         Assert.Equal((true, false), (rabbit.getCharacterState().isAlive(), rabbit.canBeTarget(GameCharacterType.ENEMY)));
-        Run(15);
+        field.Play(15);
         Assert.DoesNotContain(rabbit, pools.getAliveTroops());
         Assert.Same(rabbit, pools.obtainRabbit().setUp(dryad));
         Assert.Equal(1, pools.getAliveTroops().Count(unit => unit == rabbit));
@@ -64,9 +64,4 @@ public sealed class SummonTests : IDisposable
     }
 
     private void Hit(GameCharacterController unit) => unit.getHit(new AttackInfo { killer = enemy, damage = 100 }, true);
-
-    private void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f) field.Run.Frame(1 / 60f);
-    }
 }

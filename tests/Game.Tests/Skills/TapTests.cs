@@ -62,8 +62,7 @@ public sealed class TapTests : IDisposable
 
     private void Cover()
     {
-        var canvas = battle.Run.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = battle.Run.World.MakeCanvas();
         Kit.Area(canvas, Spot.Fill(), "Button").Object.Add<TouchArea>();
     }
 

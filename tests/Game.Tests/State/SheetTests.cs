@@ -6,7 +6,7 @@ namespace Varrow.Game.Tests;
 public sealed class SheetTests : IDisposable
 {
     private readonly List<string> lines = [];
-    private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
 
     public SheetTests()
     {

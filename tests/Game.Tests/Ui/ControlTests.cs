@@ -12,8 +12,7 @@ public sealed class ControlTests : IDisposable
 
     public ControlTests()
     {
-        canvas = host.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        canvas = host.World.MakeCanvas();
     }
 
     public void Dispose() => host.Dispose();

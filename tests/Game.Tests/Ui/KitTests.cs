@@ -51,9 +51,8 @@ public class KitTests
     [Fact]
     public void Every_widget_works_in_a_template_and_has_its_pictures()
     {
-        using var host = new HeadlessHost(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
-        var canvas = host.World.Create("canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        using var host = new HeadlessHost(new WorldServices { Content = GameRun.Content.Value });
+        var canvas = host.World.MakeCanvas();
         var all = All.Create(canvas);
         host.Run(0.5f);
         all.SetActive(false);

@@ -10,8 +10,7 @@ public sealed class ListTests : IDisposable
 
     public ListTests()
     {
-        canvas = host.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        canvas = host.World.MakeCanvas();
     }
 
     public void Dispose() => host.Dispose();

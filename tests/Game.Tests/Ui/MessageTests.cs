@@ -14,10 +14,9 @@ public sealed class MessageTests : IDisposable
     public MessageTests()
     {
         // Exceptions are what this is about: no host that throws them.
-        world = new World(new WorldServices { Platform = platform, Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+        world = new World(new WorldServices { Platform = platform, Content = GameRun.Content.Value });
         scope = world.Enter();
-        var canvas = world.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = world.MakeCanvas();
         panel = SystemPanel.Template.Create(canvas);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Varrow.AutoPlay;
 using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
@@ -8,17 +9,16 @@ public sealed class PressTests : IDisposable
 {
     private static readonly Vector2 Corner = new(2, 2);
 
-    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
 
     public PressTests()
     {
-        FirstRun.Begin(host);
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
     }
 
     private static GameData Data => GameData.getInstance();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("battle", 3)]
@@ -42,19 +42,19 @@ public sealed class PressTests : IDisposable
             case "prestige": main.showGoHomePanel(); break;
             case "question": main.ShowQuitPopup(); break;
         }
-        host.Run(1);
+        game.Run(1);
 
         var pressed = 0;
-        foreach (var control in host.World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.FindComponentsInChildren<Control>()))
+        foreach (var control in game.World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.FindComponentsInChildren<Control>()))
         {
             if (!control.ShowsHand || !control.IsUsable) continue;
-            var place = Vector2.Transform(control.Object.ToWorldPoint(control.Rect.Center), host.World.Cameras.ToScreen(DrawOrder.InterfaceView));
-            if (PointerEvents.Of(host.World).HitAt(place)?.GetAbove<Control>() != control) continue;
-            host.World.Input.ReportPress(place);
-            host.Frame();
-            Assert.True(host.World.Sounds.Changes.ToArray().Any(static change => change is { Action: SoundAction.Start, Clip.Id: SoundIDs.SOUND_UI_BUTTON_CLICK }), $"{control.Object.Parent!.Name}/{control.Object.Name} is silent.");
-            host.World.Input.ReportRelease(Corner);
-            host.Run(0.1f);
+            var place = Vector2.Transform(control.Object.ToWorldPoint(control.Rect.Center), game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+            if (PointerEvents.Of(game.World).HitAt(place)?.GetAbove<Control>() != control) continue;
+            game.World.Input.ReportPress(place);
+            game.Frame(1 / 60f);
+            Assert.True(game.World.Sounds.Changes.ToArray().Any(static change => change is { Action: SoundAction.Start, Clip.Id: SoundIDs.SOUND_UI_BUTTON_CLICK }), $"{control.Object.Parent!.Name}/{control.Object.Name} is silent.");
+            game.World.Input.ReportRelease(Corner);
+            game.Run(0.1f);
             pressed++;
         }
         Assert.True(pressed >= atLeast, $"Only {pressed} were found.");

@@ -1,3 +1,4 @@
+using Varrow.AutoPlay;
 using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
@@ -5,13 +6,12 @@ namespace Varrow.Game.Tests;
 /// <summary>What the player is paid for being away, for going home and for getting far.</summary>
 public sealed class ProgressScreenTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
     private readonly Videos videos = new();
 
     public ProgressScreenTests()
     {
-        FirstRun.Begin(host);
-        host.World.SetSingleton<AdsHelper>(videos);
+        game.World.SetSingleton<AdsHelper>(videos);
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
         Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
     }
@@ -20,7 +20,7 @@ public sealed class ProgressScreenTests : IDisposable
     private static MainPanel Main => MainPanel.instance!;
     private static GoHomePanel GoHome => Main.GoHomePanel!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     private sealed class Videos : AdsHelper
     {
@@ -34,8 +34,8 @@ public sealed class ProgressScreenTests : IDisposable
     /// <summary>What the purse holds when the window has been closed.</summary>
     private BigNumberAlpha Close(int currency)
     {
-        host.Run(0.5f);
-        host.World.Life.ReportClosing();
+        game.Run(0.5f);
+        game.World.Life.ReportClosing();
         return Data.currencyGroup.GetValue(currency);
     }
 
@@ -51,7 +51,7 @@ public sealed class ProgressScreenTests : IDisposable
     public void Gold_earned_while_away_is_paid_once(string way, int paid)
     {
         Main.ShowOfflinePopup(1000, 0);
-        host.Run(0.5f);
+        game.Run(0.5f);
         var popup = Main.OfflinePopup!;
         switch (way)
         {
@@ -77,7 +77,7 @@ public sealed class ProgressScreenTests : IDisposable
             case "be away again while it leaves":
                 popup.BtnOk.Click();
                 Main.ShowOfflinePopup(500, 0);
-                host.Run(0.5f);
+                game.Run(0.5f);
                 Assert.True(popup.IsShowing);
                 break;
         }
@@ -91,11 +91,11 @@ public sealed class ProgressScreenTests : IDisposable
         Main.ShowOfflinePopup(10, 0);
         Assert.False(Main.IsActive);
         Main.ShowOfflinePopup(11, 0);
-        host.Run(0.5f);
-        host.World.Input.ReportBack();
-        host.Run(0.5f);
+        game.Run(0.5f);
+        game.World.Input.ReportBack();
+        game.Run(0.5f);
         Main.PopAllPanel();
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.Equal((true, false), (Main.OfflinePopup!.IsShowing, Main.OfflinePopup.BtnDoubleOk.enabledExt));
     }
 
@@ -117,7 +117,7 @@ public sealed class ProgressScreenTests : IDisposable
         OpenOn(30, 130);
         (isDouble ? GoHome.btnDoubleReward : GoHome.btnGoHome).Click();
         Assert.Equal((1, paid, isDouble ? 30 : 130), (Data.CurrentGameMode().currentStage, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).ToInt(), Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(paid, Close(IDs.CURRENCY_HOLYDROP));
     }
 
@@ -126,7 +126,7 @@ public sealed class ProgressScreenTests : IDisposable
     {
         OpenOn(30, 0);
         GoHome.btnGoHome.Click();
-        host.Run(3.4f);
+        game.Run(3.4f);
         var late = GiftManager.instance.Object.FindComponentsInChildren<ThrowedOutGift>().FindAll(static piece => piece.Object.IsActive);
         Assert.NotEmpty(late);
         foreach (var piece in late) piece.PickUp(false, false);
@@ -139,10 +139,10 @@ public sealed class ProgressScreenTests : IDisposable
         OpenOn(1, 0);
         Data.CurrentGameMode().CurrentStageData.jumpStage(9);
         GameManager.instance!.startGame(Data.CurrentGameMode());
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.False(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
         GoHome.Back();
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.True(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
         Assert.True(Main.RewardsPopup!.IsShowing);
     }
@@ -154,6 +154,6 @@ public sealed class ProgressScreenTests : IDisposable
         Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
         Data.currencyGroup.addGem(gems);
         Main.showGoHomePanel();
-        host.Run(0.5f);
+        game.Run(0.5f);
     }
 }

@@ -23,8 +23,7 @@ public class TemplateTests
     public void Every_template_can_be_built_shown_hidden_and_destroyed(string name)
     {
         using var game = new GameRun();
-        var canvas = game.World.Create("canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = game.World.MakeCanvas();
         var made = All[name].Create(canvas);
         var panel = made.Get<PanelController>();
         panel?.Init();
@@ -32,20 +31,15 @@ public class TemplateTests
         {
             if (All[name].StartsInactive && panel != null) panel.Show(null);
             else made.SetActive(true);
-            Run();
+            game.Play(1);
             Assert.True(made.IsActiveInScene);
             if (panel != null) panel.Hide(null);
             else made.SetActive(false);
-            Run();
+            game.Play(1);
             Assert.False(made.IsActive);
         }
         made.Destroy();
-        Run();
+        game.Play(1);
         Assert.True(made.IsDestroyed);
-
-        void Run()
-        {
-            for (var i = 0; i < 60; i++) game.World.Frame(1 / 60f);
-        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Varrow.AutoPlay;
 using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
@@ -6,25 +7,24 @@ namespace Varrow.Game.Tests;
 /// <summary>In the real game, with the panel open.</summary>
 public sealed class UpgradePanelTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
 
     public UpgradePanelTests()
     {
-        FirstRun.Begin(host);
         Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
     }
 
     private static GameData Data => GameData.getInstance();
     private static HeroData Knight => Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
-    private UpgradeHeroItem Row => host.World.Find<UpgradeSkillPanel>()!.Object.FindComponentsInChildren<UpgradeHeroItem>().Single(row => row.Data!.getHeroData() == Knight);
+    private UpgradeHeroItem Row => game.World.Find<UpgradeSkillPanel>()!.Object.FindComponentsInChildren<UpgradeHeroItem>().Single(row => row.Data!.getHeroData() == Knight);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     private void Open()
     {
         MainPanel.instance!.showUpgradePanel();
-        host.Run(0.5f);
+        game.Run(0.5f);
     }
 
     private static void GiveGoldFor(int levels)
@@ -40,16 +40,16 @@ public sealed class UpgradePanelTests : IDisposable
         GiveGoldFor(9);
         Open();
         var button = Row.btnUpgrade.Object.Position;
-        var pixel = Vector2.Transform(new Vector2(button.X, button.Y), host.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        var pixel = Vector2.Transform(new Vector2(button.X, button.Y), game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
 
-        host.World.Input.ReportPress(pixel);
-        host.Run(0.1f);
-        host.World.Input.ReportRelease(pixel);
-        host.Run(1);
+        game.World.Input.ReportPress(pixel);
+        game.Run(0.1f);
+        game.World.Input.ReportRelease(pixel);
+        game.Run(1);
         Assert.Equal(2, Knight.getLevel());
 
-        host.World.Input.ReportPress(pixel);
-        host.Run(3.5f);
+        game.World.Input.ReportPress(pixel);
+        game.Run(3.5f);
         Assert.Equal(10, Knight.getLevel());
         Assert.False(Row.btnUpgrade.enabledExt);
     }
@@ -82,10 +82,10 @@ public sealed class UpgradePanelTests : IDisposable
         Assert.True(skills[0].getLevel() == 1 && skills[0].CanUpgrade());
         Assert.False(skills[3].IsUnlockInGame());
         MainPanel.instance!.showUpgradeSkillPanel(Knight);
-        host.Run(0.5f);
-        var disc = host.World.Find<UpgradeSkillView>()!.Object.FindComponentsInChildren<UpgradeSkillButton>().Single(button => button.getData() == skills[0]);
+        game.Run(0.5f);
+        var disc = game.World.Find<UpgradeSkillView>()!.Object.FindComponentsInChildren<UpgradeSkillButton>().Single(button => button.getData() == skills[0]);
         disc.btnUpgrade.Click();
-        host.Run(0.5f);
+        game.Run(0.5f);
         MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade.Click();
         Assert.Equal((2, 0), (skills[0].getLevel(), Knight.skillPoint));
     }

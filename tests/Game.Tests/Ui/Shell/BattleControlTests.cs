@@ -1,3 +1,4 @@
+using Varrow.AutoPlay;
 using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
@@ -5,19 +6,18 @@ namespace Varrow.Game.Tests;
 /// <summary>In the real game, from its start.</summary>
 public sealed class BattleControlTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
 
     public BattleControlTests()
     {
-        FirstRun.Begin(host);
-        host.Run(3, 0.05f);
+        game.Run(3, 0.05f);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     private static GameManager Battle => GameManager.instance!;
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
-    private HeroEquipSlot[] Shown => [.. host.World.Find<EquipHeroHub>()!.Object.FindComponentsInChildren<HeroEquipSlot>().Where(slot => slot.Object.IsActive)];
+    private HeroEquipSlot[] Shown => [.. game.World.Find<EquipHeroHub>()!.Object.FindComponentsInChildren<HeroEquipSlot>().Where(slot => slot.Object.IsActive)];
 
     [Fact]
     public void Heroes_stand_side_by_side_with_one_free_place_while_somebody_is_left()
@@ -39,10 +39,10 @@ public sealed class BattleControlTests : IDisposable
     {
         var (main, bar, battle) = (MainPanel.instance!, UIControlHUD.instance!, Battle);
         bar.BtnMenu.Click();
-        host.Run(2, 0.05f);
+        game.Run(2, 0.05f);
         Assert.Equal((true, true, false), (main.InHome, bar.BtnBattle.Object.IsActiveInScene, bar.BtnMenu.Object.IsActive));
         bar.BtnBattle.Click();
-        host.Run(2, 0.05f);
+        game.Run(2, 0.05f);
         Assert.Equal((true, true, false), (main.InBattle, bar.BtnMenu.Object.IsActiveInScene, bar.BtnBattle.Object.IsActive));
         Assert.Same(battle, Battle);
         Assert.True(battle.isGameRunning());
@@ -63,18 +63,18 @@ public sealed class BattleControlTests : IDisposable
     [Fact]
     public void The_boss_button_leads_into_the_fight_and_out_but_not_twice_at_once()
     {
-        var boss = host.World.Find<ButtonBossFightController>(includeInactive: true)!;
+        var boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
         Assert.False(boss.Object.IsActive);
         Mode.CurrentStageData.jumpStage(12);          // the first stages have none
         Battle.startFightBossNow();
         Assert.Equal((true, false), (boss.Object.IsActive, boss.btnFightOrLeave.enabledExt));
         Assert.StartsWith("LEAVE", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
-        host.Run(1.2f, 0.05f);
+        game.Run(1.2f, 0.05f);
         Assert.True(boss.btnFightOrLeave.enabledExt);
         boss.btnFightOrLeave.Click();
         Assert.False(boss.btnFightOrLeave.enabledExt);
         Assert.True(Mode.isBossLeave());
-        for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) host.Run(0.05f, 0.05f);
+        for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) game.Run(0.05f, 0.05f);
         Assert.StartsWith("FIGHT", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
     }
 }

@@ -11,8 +11,7 @@ public sealed class ControlBarTests : IDisposable
 
     public ControlBarTests()
     {
-        var canvas = game.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = game.World.MakeCanvas();
         main = MainPanel.Template.Create(canvas);
         bar = UIControlHUD.Template.Create(canvas);
         bar.Init();
@@ -21,11 +20,6 @@ public sealed class ControlBarTests : IDisposable
     }
 
     public void Dispose() => game.Dispose();
-
-    private void Run(float seconds)
-    {
-        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
-    }
 
     private CurrencyUpdateDisplay[] Small => [.. bar.CurrencyUpdateHUD.Object.FindComponentsInChildren<CurrencyUpdateDisplay>().Where(display => display.Object.IsActive)];
     private static string TextOf(Component part) => part.Object.FindComponentsInChildren<Label>().First(label => label.Object.IsActiveInScene && label.Text.Length > 0).Text;
@@ -45,10 +39,10 @@ public sealed class ControlBarTests : IDisposable
         Throw("coin", IDs.CURRENCY_GOLD);
         var lost = Throw("lost", IDs.CURRENCY_GOLD);
         var gem = Throw("gem", IDs.CURRENCY_GEM);           // it has no chip here
-        Run(0.1f);
+        game.Play(0.1f);
         lost.Destroy();
         Assert.Empty(paid);
-        Run(0.3f);
+        game.Play(0.3f);
         Assert.Equal(["coin", "lost", "gem"], paid);
         Assert.Single(Small);
         Assert.True(Vector3.Distance(gem.Position, new Vector3(-8.82f, 3.27f, 0)) < 0.2f);
@@ -61,7 +55,7 @@ public sealed class ControlBarTests : IDisposable
         Throw("late", IDs.CURRENCY_GOLD);
         game.World.Life.ReportClosing();
         Assert.Equal(["coin", "lost", "gem", "hidden", "late"], paid);
-        Run(0.5f);
+        game.Play(0.5f);
         Assert.Equal(5, paid.Count);
     }
 
@@ -75,15 +69,15 @@ public sealed class ControlBarTests : IDisposable
         Assert.Empty(Small);
 
         money.addCurrency(IDs.CURRENCY_GEM, 9);
-        Run(2);
+        game.Play(2);
         Assert.Equal("+9", TextOf(Small.Single()));
         money.addCurrency(IDs.CURRENCY_GEM, 991);
-        Run(2.5f);
+        game.Play(2.5f);
         Assert.Equal("+1K", TextOf(Small.Single()));
-        Run(1);
+        game.Play(1);
         Assert.Empty(Small);
         money.addCurrency(IDs.CURRENCY_GEM, 5);
-        Run(0.5f);
+        game.Play(0.5f);
         Assert.Equal("+5", TextOf(Small.Single()));
     }
 
@@ -108,9 +102,9 @@ public sealed class ControlBarTests : IDisposable
     public void New_gear_is_shown_three_at_a_time()
     {
         for (var i = 0; i < 4; i++) bar.ShowOffItem(i, 1, 0);
-        Run(1);
+        game.Play(1);
         Assert.Equal(3, Shown());
-        Run(1.5f);
+        game.Play(1.5f);
         Assert.Equal(1, Shown());
 
         int Shown() => bar.Object.FindComponentsInChildren<ShowOffNewItem>().Count(item => item.Object.IsActive);

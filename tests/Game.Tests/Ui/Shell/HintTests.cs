@@ -5,14 +5,13 @@ namespace Varrow.Game.Tests;
 
 public sealed class HintTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content")) });
+    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
     private readonly SceneObject canvas;
     private readonly HintWidget hint;
 
     public HintTests()
     {
-        canvas = host.World.Create("canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        canvas = host.World.MakeCanvas();
         hint = HintWidget.Template.Create(canvas);
         host.World.Clock.TimeScale = 0;
     }

@@ -13,8 +13,7 @@ public sealed class MainPanelTests : IDisposable
 
     public MainPanelTests()
     {
-        var canvas = game.World.Create("Canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = game.World.MakeCanvas();
         system = SystemPanel.Template.Create(canvas);
         main = MainPanel.Template.Create(canvas);
         bar = UIControlHUD.Template.Create(canvas);
@@ -26,10 +25,7 @@ public sealed class MainPanelTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private void Run(float seconds = 0.5f)
-    {
-        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
-    }
+    private void Run() => game.Play(0.5f);
 
     private void PressBack()
     {

@@ -9,8 +9,7 @@ public sealed class RewardsPopupTests : IDisposable
 
     public RewardsPopupTests()
     {
-        var canvas = game.World.Create("canvas").Add<Canvas>().Object;
-        canvas.Add<CanvasScaler>();
+        var canvas = game.World.MakeCanvas();
         root = canvas.Add<PanelStack>();
         game.World.Clock.TimeScale = 0;     // a lesson may have stopped the game
     }
@@ -22,11 +21,6 @@ public sealed class RewardsPopupTests : IDisposable
     private static string[] Seen(RewardsPopup popup) =>
         [.. popup.Object.FindComponentsInChildren<RewardDisplay>().Where(cell => cell.Object.IsActive).OrderBy(cell => cell.Object.SiblingIndex).Select(cell => cell.txtQuantity.Text)];
 
-    private void Wait(float seconds)
-    {
-        for (var i = 0; i < seconds * 60; i++) game.World.Frame(1 / 60f);
-    }
-
     [Fact]
     public void Rewards_come_one_by_one_and_stay_until_all_are_out()
     {
@@ -36,16 +30,16 @@ public sealed class RewardsPopupTests : IDisposable
             var popup = root.PushPanelToTop(RewardsPopup.Template);
             popup.SetRewards([Gems(1), Gems(2), new(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(48600), 0)]);
             Assert.Equal(["x1"], Seen(popup));
-            Wait(0.4f);
+            game.Play(0.4f);
             Assert.Equal(["x1", "x2"], Seen(popup));
-            Wait(0.5f);
+            game.Play(0.5f);
             popup.Back();
             Assert.True(popup.IsLock);
-            Wait(0.6f);
+            game.Play(0.6f);
             Assert.Equal(["x1", "x2", "x48.6K"], Seen(popup));
             Assert.False(popup.IsLock);
             popup.Back();
-            Wait(1);
+            game.Play(1);
             Assert.False(popup.IsShowing);
         }
     }
@@ -56,12 +50,12 @@ public sealed class RewardsPopupTests : IDisposable
         var popup = root.PushPanelToTop(RewardsPopup.Template);
         popup.SetRewards([Gems(1), Gems(2)]);
         popup.SetRewards([Gems(3)]);
-        Wait(0.5f);
+        game.Play(0.5f);
         Assert.Equal(["x1", "x2"], Seen(popup));
-        Wait(0.2f);
+        game.Play(0.2f);
         Assert.Equal(["x3"], Seen(popup));
         Assert.True(popup.IsLock);
-        Wait(1);
+        game.Play(1);
         Assert.False(popup.IsLock);
     }
 
