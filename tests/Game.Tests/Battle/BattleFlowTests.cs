@@ -136,24 +136,56 @@ public class BattleFlowTests
             Assert.Equal((17, 3, Lost, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
     }
 
-    /// <summary>Whoever closes the window during the farewell has had reset and payment, and both once.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(2)]
-    [InlineData(10)]
-    public void A_prestige_is_one_step(float secondsToClose)
+    /// <summary>Whoever leaves may not come back: the machine is switched off, the program killed.</summary>
+    public static TheoryData<string, Action<Playthrough>> Leavings => new()
     {
-        var store = new MemoryStore();
-        using (var game = RealGame.BeginAt(30, 2, store))
+        { "minimised", game => game.World.Life.ReportPause(true) },
+        { "behind another window", game => game.World.Life.ReportFocus(false) },
+        { "left alone for a minute", game => game.Run(61, 0.1f) },
+        { "closed", game => game.World.Life.ReportClosing() },
+    };
+
+    [Theory]
+    [MemberData(nameof(Leavings))]
+    public void A_game_is_saved_before_it_can_be_lost(string how, Action<Playthrough> leave)
+    {
+        var disk = new Disk();
+        using var game = RealGame.Begin(disk);
+        game.Data.currencyGroup.addGem(7);
+        leave(game);
+        using var next = new GameRun(disk.AfterCrash());
+        Assert.True(next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) == 7, how);
+    }
+
+    /// <summary>Whoever leaves during the farewell has had reset and payment, and both once.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0, false)]
+    [InlineData(2, false)]
+    [InlineData(10, false)]
+    public void A_prestige_is_one_step(float secondsToEnd, bool isKilled)
+    {
+        var disk = new Disk();
+        using (var game = RealGame.BeginAt(30, 2, disk))
         {
-            game.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+            var (data, knight) = (game.Data, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!);
+            knight.levelUpTo(25);
+            knight.GetSkills()![0].setLevel(3);
+            data.leadersGroup.GetLeader(IDs.LEADER_KING)!.levelUpTo(25);
+            data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+            GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(500), 0), 5);
+            data.saveGame();
             game.Battle!.prestige(25);
-            game.Run(secondsToClose);
+            game.Run(secondsToEnd);
+            if (isKilled) disk = disk.AfterCrash();
         }
-        using (var game = RealGame.Begin(store))
+        using (var run = new GameRun(disk))
         {
-            Assert.Equal((1, 30, 1), (game.Mode.currentStage, game.Mode.highestStage, game.Data.playTrackingGroup.PrestigateCount));
-            Assert.Equal(("25", "0"), (game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
+            var data = run.Data;
+            Assert.Equal((1, 30, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
+            Assert.Equal(("25", "0"), (data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
+            var knight = data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+            Assert.Equal((1, 1, 1), (knight.getLevel(), knight.GetSkills()![0].getLevel(), data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevel()));
         }
     }
 

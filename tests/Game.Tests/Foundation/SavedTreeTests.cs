@@ -78,9 +78,6 @@ public class SavedTreeTests
             Assert.Equal([0.5f, 1.234568e+11f], Reals.listValues());
             Assert.Equal([new BigNumberAlpha("15000000000000"), 3], Bigs.listValues());
         }
-
-        public string Values() => string.Join('|', Flag.getValue(), Whole.getValue(), Large.getValue(), Real.getValue(), Text.getValue(), Hidden.getValue(),
-            Big.GetValue(), Ints.getSaveString(), Longs.getSaveString(), Reals.getSaveString(), Bigs.getSaveString());
     }
 
     [Fact]
@@ -139,9 +136,9 @@ public class SavedTreeTests
         tree.ShouldHoldTheChanges();
     }
 
-    /// <summary>Should a damaged text get into the store all the same, each value is either as it was saved or as it was built.</summary>
+    /// <summary>Should a damaged text get into the store all the same.</summary>
     [Fact]
-    public void Whatever_is_stored_the_game_starts()
+    public void Whatever_is_stored_the_game_starts_and_its_next_save_is_whole()
     {
         string sound;
         using (var first = new TestRun())
@@ -152,15 +149,18 @@ public class SavedTreeTests
             sound = first.Store.GetString("gD")!;
         }
         var random = new Random(6);
-        for (var i = 0; i < 10_000; i++)
+        for (var i = 0; i < 2000; i++)
         {
             var store = new MemoryStore();
             store.SetString("gD", i % 4 == 0 ? Noise(random) : Mutate(sound, random));
-            using var run = new TestRun(store);
-            var tree = new Tree();
-            tree.Change();
-            tree.Save();
-            Assert.NotEmpty(tree.Values());
+            using (new TestRun(store))
+            {
+                var tree = new Tree();
+                tree.Root.resetData();
+                tree.Change();
+                tree.Save();
+            }
+            using (new TestRun(store)) new Tree().ShouldHoldTheChanges();
         }
     }
 

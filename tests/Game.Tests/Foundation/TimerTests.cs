@@ -30,20 +30,6 @@ public class TimerTests
         public WebTransfer Post(string address, IReadOnlyList<KeyValuePair<string, string>> form) => throw new NotSupportedException();
     }
 
-    /// <summary>Like a file: what was not flushed is gone with the run.</summary>
-    private sealed class Disk : MemoryStore
-    {
-        private Dictionary<string, string> flushed = [];
-
-        public override void Flush() => flushed = new(Strings);
-
-        public void Lose()
-        {
-            Strings.Clear();
-            foreach (var (key, value) in flushed) Strings[key] = value;
-        }
-    }
-
     private sealed class Countdowns
     {
         public readonly DataGroup Root = new(0);
@@ -96,7 +82,7 @@ public class TimerTests
             run.World.Dispose();
             countdowns.Root.save();
             disk.Flush();
-            disk.Lose();
+            disk = disk.AfterCrash();
             machine.Seconds += random.Next(10, (int)(Day / 2));
             // Unwatched, a changed clock can only be told from time by the server.
             if (hasServer) machine.ClockError = random.Next(-36_000, 36_000);
@@ -117,7 +103,7 @@ public class TimerTests
             disk.Flush();
             machine.Seconds += 50;
         }
-        disk.Lose();
+        disk = disk.AfterCrash();
         machine.Seconds += 50;
         Assert.Equal(900, RemainInNextRun(disk, machine));
         machine.ClockError -= 7200;
