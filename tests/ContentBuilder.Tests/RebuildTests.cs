@@ -59,14 +59,15 @@ public sealed class RebuildTests : IDisposable
     }
 
     [Fact]
-    public void Builds_at_the_same_time_share_the_work()
+    public async Task Builds_at_the_same_time_share_the_work()
     {
         folder.Write("texts/a.txt", "A");
         var step = new TextStep();
 
-        var faults = Enumerable.Range(0, 8).AsParallel().WithDegreeOfParallelism(8).SelectMany(_ => folder.Build(step)).ToList();
+        // On threads of their own: those of the pool do the work for which seven of them wait.
+        var builds = Enumerable.Range(0, 8).Select(_ => Task.Factory.StartNew(() => folder.Build(step), TaskCreationOptions.LongRunning));
 
-        Assert.Empty(faults);
+        Assert.All(await Task.WhenAll(builds), Assert.Empty);
         Assert.Equal(1, step.Runs);
         Assert.True(File.Exists(Path.Combine(folder.Packed, ContentPack.TextFolder, "texts/a")));
     }
