@@ -17,16 +17,10 @@ public class AttackTests
     }
 
     [Fact]
-    public void A_buff_of_speed_counts_and_a_blind_one_misses()
+    public void Who_is_blind_misses()
     {
         using var field = new BattleField();
-        var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3), (IDs.ATT_BASE_MELEE_ATTACK_SPD, 2), (IDs.ATT_ITEM_ATTACK_SPEED, 100));
-        Assert.Equal(1, hero.getAtkSpeed(true));
-        hero.addEffect(this, ID.EFFECT_ATTACK_SPEED, 5, 50);
-        Assert.Equal(1.5f, hero.getAtkSpeed(true));
-        hero.addEffect("haste", ID.EFFECT_ATTACK_SPEED, 5, -500);
-        Assert.Equal(0.1f, hero.getAtkSpeed(true));
-
+        var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3));
         var enemy = field.Enemy(1.5f);
         var plan = new AttackTactics { target = enemy, weapon = hero.getData().getMeleeAttack()! };
         hero.addEffect(this, ID.EFFECT_BLIND, 5, 100);

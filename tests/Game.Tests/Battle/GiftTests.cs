@@ -88,11 +88,7 @@ public sealed class GiftTests : IDisposable
     [Fact]
     public void An_artifact_pays_more_for_gold_from_the_players_hand()
     {
-        var artifact = field.Run.Data.artifactGroup.GetNormalArtifacts(false)[0];
-        field.Run.Data.buildingGroup.magicLabData.rank = 1;
-        field.Run.Data.currencyGroup.addHoly(1000);
-        artifact.Roll();
-        artifact.ApplyRollResult(new ArtifactData.RollResult(IDs.RARITY_RARE, 100, [new Attribute(IDs.ATT_ARTIFACT_MANUAL_COLLECT_BONUS, 50)]));
+        field.Run.Data.WearArtifact((IDs.ATT_ARTIFACT_MANUAL_COLLECT_BONUS, 50));
         gifts.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, Gold, new BigNumberAlpha(20), 0), Vector3.Zero, 2);
         var (first, second) = (Pieces[0], Pieces[1]);
         first.PickUp(true, true);

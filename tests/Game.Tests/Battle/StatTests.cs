@@ -55,7 +55,10 @@ public class StatTests
     public void Gear_that_speeds_up_attacks_shortens_their_interval()
     {
         using var field = new BattleField();
-        Assert.Equal(1, field.Hero(0, [.. Swordsman, (IDs.ATT_ITEM_ATTACK_SPEED, 100)]).getAtkSpeed(true));
+        var hero = field.Hero(0, [.. Swordsman, (IDs.ATT_ITEM_ATTACK_SPEED, 100)]);
+        Assert.Equal(1, hero.getAtkSpeed(true));
+        hero.addEffect(this, ID.EFFECT_ATTACK_SPEED, 5, 50);
+        Assert.Equal(1.5f, hero.getAtkSpeed(true));
         Assert.Equal(4, field.Hero(0, [.. Swordsman, (IDs.ATT_COMMON_ATTACK_SPEED_PERCENTAGE, -100)]).getAtkSpeed(true));
     }
 

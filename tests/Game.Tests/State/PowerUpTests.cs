@@ -68,6 +68,7 @@ public class PowerUpTests
         var bag = run.Mode.getPowerUpById(IDs.POWER_UPS_GOLD_BAG)!;
         var price = (int)bag.baseData.defaultPrice;
         Assert.False(bag.PurchaseNow());
+        Assert.Null(bag.Claim());
         run.Data.currencyGroup.addGem(price * 100);
         var bought = 0;
         while (bag.PurchaseNow()) bought++;

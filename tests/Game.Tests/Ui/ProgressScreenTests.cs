@@ -122,6 +122,21 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void Milestones_and_artifacts_raise_the_pay()
+    {
+        Data.WearArtifact((IDs.ATT_ARTIFACT_OFFLINE_GOLD, 30), (IDs.ATT_ARTIFACT_PRESTIGE_REWARD, 20));
+        Main.ShowOfflinePopup(1000, 0);
+        Main.OfflinePopup!.BtnOk.Click();
+        Assert.Equal(1300, Close(IDs.CURRENCY_GOLD));
+
+        OpenOn(120, 0);
+        foreach (var milestone in Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        GoHome.refresh();
+        GoHome.btnGoHome.Click();
+        Assert.Equal(1600 * 2 * 1.2f, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).readableValue, 1f);
+    }
+
+    [Fact]
     public void Drops_that_are_picked_up_late_do_not_show_a_gain_of_nothing()
     {
         OpenOn(30, 0);
