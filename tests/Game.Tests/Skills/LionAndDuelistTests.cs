@@ -23,9 +23,9 @@ public sealed class LionAndDuelistTests : IDisposable
         field.Game.setGameState(GAME_STATE.HOME);
         field.Game.resetGame(field.Run.Mode.CurrentStageData);
         var (knight, lion) = (field.Game.getHero(IDs.HERO_KNIGHT)!, field.Game.getHero(Lion)!);
-        Assert.Equal((8, 10, 10), (Effect(lion, ID.EFFECT_STUN_CHANCE), Effect(lion, ID.EFFECT_BUFF_DAMAGE), Effect(knight, ID.EFFECT_BUFF_DAMAGE)));
+        Assert.Equal((8, 10, 10), (lion.Effect(ID.EFFECT_STUN_CHANCE), lion.Effect(ID.EFFECT_BUFF_DAMAGE), knight.Effect(ID.EFFECT_BUFF_DAMAGE)));
         lion.onDeath(null);
-        Assert.Equal(0, Effect(knight, ID.EFFECT_BUFF_DAMAGE));
+        Assert.Equal(0, knight.Effect(ID.EFFECT_BUFF_DAMAGE));
     }
 
     [Fact]
@@ -34,14 +34,14 @@ public sealed class LionAndDuelistTests : IDisposable
         var lion = Place(Lion, (0, 1), (7, 1), (8, 1));
         for (var hit = 0; hit < 9; hit++) lion.lostHp(null, 1);
         Assert.Equal(7, lion.getSkillController()!.getSkill<A5Skill01_Rage>()!.attackCharge);
-        Assert.Equal(0, Effect(lion, ID.EFFECT_BUFF_DAMAGE));
+        Assert.Equal(0, lion.Effect(ID.EFFECT_BUFF_DAMAGE));
 
         Assert.True(lion.doSkillManual(0));
         BattleField.Step(1.3f, lion);
         lion.lostHp(null, 1);
-        Assert.Equal((56, -21, 3.5f), (Effect(lion, ID.EFFECT_BUFF_DAMAGE), Effect(lion, ID.EFFECT_ATTACK_SPEED), Effect(lion, ID.EFFECT_HP_REGEN_PERCENTAGE)));
+        Assert.Equal((56, -21, 3.5f), (lion.Effect(ID.EFFECT_BUFF_DAMAGE), lion.Effect(ID.EFFECT_ATTACK_SPEED), lion.Effect(ID.EFFECT_HP_REGEN_PERCENTAGE)));
         BattleField.Step(10, lion);
-        Assert.Equal(0, Effect(lion, ID.EFFECT_BUFF_DAMAGE));
+        Assert.Equal(0, lion.Effect(ID.EFFECT_BUFF_DAMAGE));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class LionAndDuelistTests : IDisposable
         var lion = Place(Lion, (2, 1));
         var (near, far) = (field.Enemy(4, (IDs.ATT_BASE_MELEE_ATTACK, 1)), field.Enemy(8, (IDs.ATT_BASE_MELEE_ATTACK, 1)));
         lion.updateBattleLogic(0.02f);
-        Assert.Equal(30, Effect(lion, ID.EFFECT_SHIELD_PERCENTAGE));
+        Assert.Equal(30, lion.Effect(ID.EFFECT_SHIELD_PERCENTAGE));
         var friend = field.Hero(7.5f);
         foreach (var enemy in new[] { near, far }) enemy.updateBattleLogic(0.3f);
         Assert.Equal((lion, friend), (near.getAttackController().getCurrentEnemy(), far.getAttackController().getCurrentEnemy()));
@@ -97,7 +97,7 @@ public sealed class LionAndDuelistTests : IDisposable
         Assert.Equal(400, Health(duelist));
         duelist.getHealthController().subtractHp(200);
         field.Play(1);
-        Assert.Equal((500, 20), (Health(duelist), Effect(duelist, ID.EFFECT_BUFF_DAMAGE)));
+        Assert.Equal((500, 20), (Health(duelist), duelist.Effect(ID.EFFECT_BUFF_DAMAGE)));
     }
 
     [Fact]
@@ -158,7 +158,6 @@ public sealed class LionAndDuelistTests : IDisposable
         Assert.Equal((100, 100), (early.getMainDamage().ToInt(), late.getMainDamage().ToInt()));
     }
 
-    private static float Effect(GameCharacterController unit, int id) => unit.getDurationEffectManager().getEffectValue(id);
     private static int Health(GameCharacterController unit) => unit.getHealthController().getHp().ToInt();
 
     private static void Strike(GameCharacterController target, GameCharacterController by, float damage) =>
