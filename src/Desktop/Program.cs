@@ -1,3 +1,10 @@
 using Varrow.Desktop;
 
-return GameProgram.Run(LaunchOptions.Parse(args));
+LaunchOptions options;
+try { options = LaunchOptions.Parse(args); }
+catch (ArgumentException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 2;
+}
+return GameProgram.Run(options);

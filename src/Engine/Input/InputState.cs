@@ -21,6 +21,9 @@ public sealed class InputState
 {
     public const int MouseTouchId = 0;
 
+    /// <summary>Each frame shows one tap. More than this may not wait, or the game would go on tapping long after the player.</summary>
+    private const int MostWaiting = 32;
+
     private readonly List<Touch> touches = [];
     private readonly List<Touch> reported = [];
     private readonly List<Keystroke> typed = [];
@@ -50,7 +53,12 @@ public sealed class InputState
     public bool ShowsHand { get; internal set; }
 
     public void ReportPointer(Vector2 position) => Pointer = position;
-    public void ReportPress(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Began, position));
+
+    public void ReportPress(Vector2 position, int id = MouseTouchId)
+    {
+        if (reported.Count < MostWaiting) reported.Add(new Touch(id, TouchPhase.Began, position));
+    }
+
     public void ReportMove(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Moved, position));
     public void ReportRelease(Vector2 position, int id = MouseTouchId) => reported.Add(new Touch(id, TouchPhase.Ended, position));
     public void ReportWheel(float notches) => wheelReported += notches;

@@ -124,6 +124,24 @@ public class PointerTests
     }
 
     [Fact]
+    public void Clicks_faster_than_the_frames_leave_no_long_queue()
+    {
+        using var stage = new UiStage();
+        var clicks = 0;
+        stage.Add<Button>("button").Clicked += () => clicks++;
+        for (var i = 0; i < 1000; i++)
+        {
+            stage.Input.ReportPress(new Vector2(960, 540));
+            stage.Input.ReportRelease(new Vector2(960, 540));
+        }
+        for (var i = 0; i < 30; i++) stage.Host.Frame();
+        Assert.InRange(clicks, 10, 30);
+        var before = clicks;
+        stage.Host.Frame();
+        Assert.Equal((before, false), (clicks, stage.Input.IsHeld));
+    }
+
+    [Fact]
     public void What_is_drawn_last_is_hit_first()
     {
         using var stage = new UiStage();
