@@ -12,7 +12,14 @@ public sealed class AnimationTracks
         public readonly Queue<TrackEntry> Next = [];
     }
 
+    /// <summary>How many replaced entries wait for their next use.</summary>
+    private const int MostSpare = 8;
+
     private readonly List<Track> tracks = [];
+    private readonly Stack<TrackEntry> spare = [];
+
+    /// <summary>Replaced since the last frame began: whoever is told of them just now may still look at them.</summary>
+    private readonly Stack<TrackEntry> replaced = [];
     private readonly HashSet<string> missing = [];
     private readonly Log log;
     private float timeScale = 1;
@@ -58,7 +65,7 @@ public sealed class AnimationTracks
     {
         var entry = Make(track, name, loop);
         var place = Place(track);
-        place.Next.Clear();
+        DropNext(place);
         Begin(place, entry);
         return entry;
     }
@@ -76,8 +83,9 @@ public sealed class AnimationTracks
     public void Clear(int track)
     {
         if (track >= tracks.Count) return;
-        tracks[track].Next.Clear();
-        if (tracks[track].Current == null) return;
+        DropNext(tracks[track]);
+        if (tracks[track].Current is not { } last) return;
+        Drop(last);
         tracks[track].Current = null;
         NoteChange(AnimationData.UsualBlend);
     }
@@ -93,6 +101,7 @@ public sealed class AnimationTracks
     internal void Advance(float delta)
     {
         isHalted = false;
+        while (replaced.TryPop(out var entry)) spare.Push(entry);
         for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], delta);
     }
 
@@ -135,7 +144,17 @@ public sealed class AnimationTracks
     {
         var animation = Data?.FindAnimation(name);
         if (animation == null && missing.Add(name)) log.Warning($"{Data?.Name ?? "A skeleton without a figure"} has no animation \"{name}\".");
-        return new TrackEntry(name, animation, track, loop);
+        return (spare.TryPop(out var entry) ? entry : new TrackEntry()).Begin(name, animation, track, loop);
+    }
+
+    private void Drop(TrackEntry entry)
+    {
+        if (spare.Count + replaced.Count < MostSpare) replaced.Push(entry);
+    }
+
+    private void DropNext(Track track)
+    {
+        while (track.Next.TryDequeue(out var entry)) Drop(entry);
     }
 
     private Track Place(int track)
@@ -148,6 +167,7 @@ public sealed class AnimationTracks
     {
         // One pass after another of the same animation flows on as it is.
         var goesOn = track.Current is { IsDone: true } last && last.Animation == entry.Animation;
+        if (track.Current != null) Drop(track.Current);
         track.Current = entry;
         NoteChange(goesOn ? 0 : entry.Animation?.Blend ?? AnimationData.UsualBlend);
     }

@@ -1,17 +1,11 @@
 namespace Varrow.Engine;
 
-/// <summary>One playing of an animation on a track.</summary>
+/// <summary>One playing of an animation on a track. It is only good until it is replaced: some frames later it may play something else.</summary>
 public sealed class TrackEntry
 {
     private int nextEvent;
 
-    internal TrackEntry(string name, AnimationData? animation, int track, bool loop)
-    {
-        Name = name;
-        Animation = animation;
-        Track = track;
-        Loop = loop;
-    }
+    internal TrackEntry() { }
 
     /// <summary>Raised at the end; for a loop at the end of each pass. An entry that was replaced never completes.</summary>
     public event Action<TrackEntry>? Completed;
@@ -19,12 +13,12 @@ public sealed class TrackEntry
     /// <summary>Raised with the name of each event of the animation as its time comes.</summary>
     public event Action<TrackEntry, string>? Signalled;
 
-    public string Name { get; }
+    public string Name { get; private set; } = "";
 
     /// <summary>None when the figure lacks it: the entry then completes at once.</summary>
-    public AnimationData? Animation { get; }
-    public int Track { get; }
-    public bool Loop { get; }
+    public AnimationData? Animation { get; private set; }
+    public int Track { get; private set; }
+    public bool Loop { get; private set; }
     public float Length => Animation?.Length ?? 0;
 
     /// <summary>Seconds since the start of this pass. Setting it skips the events before.</summary>
@@ -42,6 +36,13 @@ public sealed class TrackEntry
 
     /// <summary>Played to its end and not a loop: the last pose stays.</summary>
     public bool IsDone { get; internal set; }
+
+    internal TrackEntry Begin(string name, AnimationData? animation, int track, bool loop)
+    {
+        (Name, Animation, Track, Loop) = (name, animation, track, loop);
+        (Completed, Signalled, IsDone, Time) = (null, null, false, 0);
+        return this;
+    }
 
     internal void Step(float delta) => time += delta;
 

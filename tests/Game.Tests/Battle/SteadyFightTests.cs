@@ -3,7 +3,7 @@ namespace Varrow.Game.Tests;
 public class SteadyFightTests
 {
     [Fact]
-    public void Only_blows_allocate_in_a_steady_fight()
+    public void Blows_allocate_nothing_in_a_steady_fight()
     {
         using var field = new BattleField();
         (int, float)[] both =
@@ -27,7 +27,8 @@ public class SteadyFightTests
             if (allocated > 0) frames++;
             bytes += allocated;
         }
-        Assert.InRange(frames, 1, 160);         // sixteen units strike once a second, many of them together
-        Assert.InRange(bytes / 160, 1, 400);    // for each blow
+        // Sixteen units strike once a second, in some 160 frames. Only what skills add now and then is new.
+        Assert.InRange(frames, 0, 30);
+        Assert.InRange(bytes / 600, 0, 10);
     }
 }

@@ -1,9 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+
 namespace Varrow.Game;
 
 /// <summary>One hit on its way to a unit.</summary>
-public sealed class AttackInfo
+public struct AttackInfo
 {
-    private Dictionary<int, float>? atts;
+    private Extras atts;
 
     /// <summary>Null for damage that nobody deals.</summary>
     public GameCharacterController? killer;
@@ -19,13 +22,21 @@ public sealed class AttackInfo
     public Action<GameCharacterController>? hitTargetAction;
 
     /// <summary>One of the extras of an attack in <see cref="ID"/>; 0 when it has none.</summary>
-    public float GetAttribuleValue(int pId) => atts?.GetValueOrDefault(pId) ?? 0;
+    public readonly float GetAttribuleValue(int pId) => atts[pId];
 
-    public AttackInfo SetAttribuleValue(int pId, float pValue)
+    [UnscopedRef]
+    public ref AttackInfo SetAttribuleValue(int pId, float pValue)
     {
-        (atts ??= [])[pId] = pValue;
-        return this;
+        atts[pId] = pValue;
+        return ref this;
     }
 
-    public AttackInfo AddAttribuleValue(int pId, float pAddition) => SetAttribuleValue(pId, GetAttribuleValue(pId) + pAddition);
+    [UnscopedRef]
+    public ref AttackInfo AddAttribuleValue(int pId, float pAddition) => ref SetAttribuleValue(pId, atts[pId] + pAddition);
+
+    [InlineArray(ID.ATK_ATT_STUN_DURATION + 1)]
+    private struct Extras
+    {
+        private float first;
+    }
 }

@@ -13,6 +13,9 @@ public abstract partial class GameCharacterController
 
     private static readonly Vector3 GoldTextOffset = new(0.1f, 0, 0);
 
+    /// <summary>Says the same after every hit.</summary>
+    private GameCharacterGetHit? mGetHitEvent;
+
     public bool canReceiveDamage() =>
         mGameManager.isGameRunning() && !mInvincible && mCharacterReady && mInsideGameView
         && !(mProperties.isShield() && getCharacterType() == GameCharacterType.ALLIES)
@@ -210,7 +213,7 @@ public abstract partial class GameCharacterController
             }
         }
         else blinkRed();
-        if (mCharacterState.isAlive()) TGame.raiseEvent(new GameCharacterGetHit(this));
+        if (mCharacterState.isAlive()) TGame.raiseEvent(mGetHitEvent ??= new GameCharacterGetHit(this));
     }
 
     /// <summary>The king neither dies nor pays: the battle is lost.</summary>

@@ -22,7 +22,10 @@ public static class FxUtils
     }
 
     public static void showFxText<T>(string pText, Vector3 pPosition) where T : FxIngameText => showTextFx<T>(pText, pPosition);
-    public static void showFxText<T>(BigNumberAlpha pNumber, Vector3 pPosition) where T : FxIngameText => showTextFx<T>(pNumber.GetKKKString(), pPosition);
+    public static void showFxText<T>(BigNumberAlpha pNumber, Vector3 pPosition) where T : FxIngameText
+    {
+        if (InGameFxManager.getInstance() is { IsActive: true } manager) showTextFx<T>(manager.numbers.write(pNumber), pPosition);
+    }
 
     public static void showTextFx<T>(string pText, Vector3 pPosition) where T : FxIngameText
     {

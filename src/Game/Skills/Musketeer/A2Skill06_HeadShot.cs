@@ -5,17 +5,17 @@ public sealed class A2Skill06_HeadShot : BasePassiveSkillBehavior
 {
     public override bool onReleaseDamage(ref AttackInfo pInfo, AttackTactics pAttackTactics)
     {
-        addStun(pInfo, IDs.ATT_SKILL_STUN_CHANCE);
+        addStun(ref pInfo, IDs.ATT_SKILL_STUN_CHANCE);
         return false;
     }
 
     /// <summary>For an aimed shot.</summary>
-    public void dealEffect(AttackInfo pInfo)
+    public void dealEffect(ref AttackInfo pInfo)
     {
-        if (isEnable()) addStun(pInfo, IDs.ATT_SKILL_AIMED_SHOOT_STUN_CHANCE);
+        if (isEnable()) addStun(ref pInfo, IDs.ATT_SKILL_AIMED_SHOOT_STUN_CHANCE);
     }
 
-    private void addStun(AttackInfo hit, int chance) => hit
+    private void addStun(ref AttackInfo hit, int chance) => hit
         .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(chance))
         .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration());
 }

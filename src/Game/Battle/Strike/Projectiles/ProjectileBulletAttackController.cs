@@ -27,7 +27,11 @@ public class ProjectileBulletAttackController : AttackController
     {
         if (pAttackTactics == null) return;
         if (pAttackTactics.weapon.isMelee()) pAttackTactics.target.getHit(pInfo, false);
-        else fireBullet(obtainDefaultBullet(), pAttackTactics.target, new RangeBulletDamage(pInfo), false, false, UnitsOwn);
+        else
+        {
+            var bullet = obtainDefaultBullet();
+            fireBullet(bullet, pAttackTactics.target, bullet.carry(pInfo), false, false, UnitsOwn);
+        }
     }
 
     public ProjectileBulletController obtainBullet(int pBulletIndex) => mBulletPools[pBulletIndex].obtain();
@@ -70,6 +74,7 @@ public class ProjectileBulletAttackController : AttackController
         {
             hit.crit |= pCrit;
             hit.fromSkill |= pUseSkill;
+            pBulletAction.attackInfo = hit;
         }
         pBullet.release(pOwer, new RangeBulletInfo(pTriggerPosition, velocity, pGravity, seconds, pTargetY), pIntendTarget, pBulletAction);
     }

@@ -23,6 +23,7 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
 
     private readonly List<GameCharacterController> mGetHitTargets = [];
     private readonly List<IRenderer> mRenderers = [];
+    private readonly RangeBulletDamage mOwnDamage = new(default);
     private Pool<ProjectileBulletController>? mPool;
     private ProjectileSound? mSoundPlayer;
     private RangeBulletInfo mShot;
@@ -89,6 +90,13 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     {
         mMaxTargetHit = pMax;
         return this;
+    }
+
+    /// <summary>What the bullet does when all it does is to bring a hit. It is the bullet's own, and good for one flight.</summary>
+    public RangeBulletDamage carry(AttackInfo pInfo)
+    {
+        mOwnDamage.attackInfo = pInfo;
+        return mOwnDamage;
     }
 
     public GameCharacterController? getIntendTarget() => mIntendTarget;

@@ -5,7 +5,7 @@ public sealed class RangeBulletDamage(AttackInfo pAttackInfo) : RangeBulletActio
 {
     public override void onHitTarget(ProjectileBulletController pBullet, GameCharacterController pTarget)
     {
-        pTarget.getHit(attackInfo!, false);
+        pTarget.getHit(attackInfo!.Value, false);
         pBullet.showHitFx(pTarget, false);
     }
 }
