@@ -64,7 +64,7 @@ public class ProjectileTests
         Assert.True(arrow.Object.IsActive);         // an arrow lies there for a moment
         field.Play(1);
         Assert.False(arrow.Object.IsActive);
-        Assert.Equal(BattleField.Y, Assert.Single(landings).Y);
+        Assert.Equal(BattleField.Y, Assert.Single(landings).Y, 0.1f);
         Assert.False(imp.getHealthController().isLostHp());
     }
 

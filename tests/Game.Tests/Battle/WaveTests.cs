@@ -24,7 +24,7 @@ public class WaveTests
         using var run = new GameRun();
         run.Data.playTrackingGroup.CountPrestige();
         var (goldWaves, goldMonsters) = (0, 0);
-        for (var i = 0; i < 4000; i++)
+        for (var i = 0; i < 40_000; i++)
         {
             var isLast = i % 2 == 0;
             var wave = Draw(run, 7, isLast);
@@ -43,8 +43,8 @@ public class WaveTests
                 goldMonsters += gold;
             }
         }
-        Assert.InRange(goldWaves, 1, 15);
-        Assert.InRange(goldMonsters, 10, 90);
+        Assert.InRange(goldWaves, 2, 50);           // one in a thousand, where no boss comes
+        Assert.InRange(goldMonsters, 250, 550);     // one in a hundred
     }
 
     [Fact]
