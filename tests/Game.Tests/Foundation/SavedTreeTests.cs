@@ -257,15 +257,18 @@ public class SavedTreeTests
 
     private sealed class BreakableFile : IFileData
     {
+        private string beside = "";
+
         public bool IsBroken { get; set; }
         public string Content { get; private set; } = "";
 
-        public void saveContent(string pKey, string pContent) => Content = pContent;
+        public void saveContent(string pKey, string pContent) => beside = pContent;
         public string loadContent(string pKey, string pDefault) => pDefault;
 
         public void commit()
         {
             if (IsBroken) throw new IOException("disk full");
+            Content = beside;
         }
     }
 }

@@ -48,17 +48,18 @@ public class PowerUpTests
     }
 
     [Fact]
-    public void Loading_another_game_ends_the_effects_of_this_one()
+    public void Loading_another_game_leaves_nothing_of_this_one()
     {
         using var run = new GameRun();
         run.Data.saveGame();
         var copy = OneKeyDataSaver.create("gD", new PrefFileData()).getFullDataContent();
+        run.Data.shopItemGroup.AddPowerUp(IDs.POWER_UPS_FREEZE_TIME, 3);
         run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!.AddDuration(60);
         run.Mode.onManagedUpdated(1);
         Assert.Equal(1.5f, GameProperties.getInstance().getGameSpeed());
         Assert.True(run.Data.ImportData(copy));
         run.Mode.onManagedUpdated(1);
-        Assert.Equal(1, GameProperties.getInstance().getGameSpeed());
+        Assert.Equal((1, 0), (GameProperties.getInstance().getGameSpeed(), run.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_FREEZE_TIME)));
     }
 
     [Fact]

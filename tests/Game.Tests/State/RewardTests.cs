@@ -63,6 +63,15 @@ public class RewardTests
     }
 
     [Fact]
+    public void Skins_and_sets_of_gear_arrive()
+    {
+        using var run = new GameRun();
+        LogicGeneral.CollectRewards([new(IDs.REWARD_TYPE_HERO_SKIN, 11, 1), new(IDs.REWARD_TYPE_EQUIPMENT_SETS, IDs.HERO_KNIGHT, 2, IDs.RARITY_RARE)]);
+        Assert.True(run.Data.skinGroup.GetSkin(11, SkinType.HeroSkin)!.Unlocked);
+        Assert.All(run.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!.GetAllGears()!, gear => Assert.Equal(2, gear.GetStockNumber(IDs.RARITY_RARE)));
+    }
+
+    [Fact]
     public void A_random_target_is_told()
     {
         using var run = new GameRun();
