@@ -28,11 +28,11 @@ public sealed class OfflineGroup : DataGroup
             mLastLocalSecondsUpdated.setValue(now);
             local = Math.Max(0, now - lastLocal);
         }
-        var server = Time.getCurrentServerSeconds();
-        if (server <= 0 || mLastServerSecondUpdated.getValue() is not (> 0 and var lastServer)) return local;
+        // Time that was counted or played without the server must not come again with its next answer: then no last one is known.
+        var (server, lastServer) = (Time.getCurrentServerSeconds(), mLastServerSecondUpdated.getValue());
         mLastServerSecondUpdated.setValue(server);
         mLastServerSecondUpdated.save();
-        return Math.Max(0, server - lastServer);
+        return server > 0 && lastServer > 0 ? Math.Max(0, server - lastServer) : local;
     }
 
     public float getOfflineSeconds(bool pFlush)
@@ -51,7 +51,7 @@ public sealed class OfflineGroup : DataGroup
         if (mSecondsElapsed <= NoteInterval) return;
         mSecondsElapsed = 0;
         mLastLocalSecondsUpdated.setValue(Time.getSecondsSinceBoot());
-        if (Time.getCurrentServerSeconds() is > 0 and var server) mLastServerSecondUpdated.setValue(server);
+        mLastServerSecondUpdated.setValue(Time.getCurrentServerSeconds());
         save();
     }
 
