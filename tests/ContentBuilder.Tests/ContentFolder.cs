@@ -7,6 +7,9 @@ public sealed class ContentFolder : IDisposable
 {
     private readonly string root = Directory.CreateTempSubdirectory("varrow-content-").FullName;
 
+    /// <summary>What the game itself is packed from.</summary>
+    public static string OfTheGame { get; } = FindOfTheGame();
+
     public string Packed => Path.Combine(root, "packed");
 
     public void Write(string path, string text)
@@ -32,4 +35,11 @@ public sealed class ContentFolder : IDisposable
     }
 
     public void Dispose() => Directory.Delete(root, true);
+
+    private static string FindOfTheGame()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
+        return Path.Combine(root.FullName, "content");
+    }
 }

@@ -71,7 +71,7 @@ public class SheetFaultTests
     private static void Check(BuildStep step, string path, string old, string now, At at, string message)
     {
         using var folder = GameContent();
-        var text = File.ReadAllText(Path.Combine(Source(), path));
+        var text = File.ReadAllText(Path.Combine(ContentFolder.OfTheGame, path));
         var place = Regex.Match(text, old);
         Assert.True(place.Success, $"{path} has no {old}");
         folder.Write(path, text[..place.Index] + now + text[(place.Index + place.Length)..]);
@@ -90,15 +90,8 @@ public class SheetFaultTests
     {
         var folder = new ContentFolder();
         foreach (var kind in (string[])["sheets", "texts"])
-            foreach (var file in Directory.GetFiles(Path.Combine(Source(), kind)))
+            foreach (var file in Directory.GetFiles(Path.Combine(ContentFolder.OfTheGame, kind)))
                 folder.Write($"{kind}/{Path.GetFileName(file)}", File.ReadAllText(file));
         return folder;
-    }
-
-    private static string Source()
-    {
-        var root = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
-        return Path.Combine(root.FullName, "content");
     }
 }

@@ -9,7 +9,7 @@ public sealed class SoundBookTests
     [Fact]
     public void Every_sound_of_the_game_is_written_under_its_id()
     {
-        var book = ReadContent();
+        var book = SoundBook.Read(ContentFolder.OfTheGame);
         Assert.Empty(book.FindFaults());
         var wanted = typeof(SoundIDs).GetFields(BindingFlags.Public | BindingFlags.Static).ToDictionary(id => id.Name, id => (int)id.GetRawConstantValue()!);
         Assert.Equal(wanted.OrderBy(id => id.Key), book.Sounds.ToDictionary(sound => sound.Name, sound => sound.Id).OrderBy(id => id.Key));
@@ -91,12 +91,5 @@ public sealed class SoundBookTests
         try { sound.Render(0); }
         catch (RecipeException fault) { return [fault]; }
         return [];
-    }
-
-    private static SoundBook ReadContent()
-    {
-        var root = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(root.FullName, "Varrow.slnx"))) root = root.Parent!;
-        return SoundBook.Read(Path.Combine(root.FullName, "content"));
     }
 }

@@ -72,13 +72,12 @@ public class AttackTests
         MainPanel.Template.Create().setUIMode(MainPanel.MODE_BATTLE);
         var enemy = field.Victim(2);
         Assert.NotEmpty(SoundManager.instance.SFXClips);
-        for (var frame = 0; frame < 20; frame++) field.Run.Frame(1 / 60f);      // until its sources stand
+        field.Play(0.4f);                       // until its sources stand
         field.Knight(0);
-        while (enemy.Lost() == 0)
+        field.PlayUntil(() =>
         {
-            field.Run.Frame(1 / 60f);
-            var isHeard = field.Run.World.Sounds.Changes.ToArray().Any(change => change.Clip.Id == SoundIDs.SOUND_BATTLE_GENERAL_SLASH);
-            Assert.Equal(enemy.Lost() > 0, isHeard);
-        }
+            Assert.Equal(enemy.Lost() > 0, field.Run.World.Sounds.Changes.ToArray().Any(change => change.Clip.Id == SoundIDs.SOUND_BATTLE_GENERAL_SLASH));
+            return enemy.Lost() > 0;
+        });
     }
 }

@@ -43,6 +43,16 @@ internal sealed class BattleField : IDisposable
     /// <summary>Everything goes on for so many seconds.</summary>
     public void Play(float seconds) => Run.Play(seconds);
 
+    /// <summary>Everything goes on until something has happened. It has ten seconds.</summary>
+    public void PlayUntil(Func<bool> hasHappened)
+    {
+        for (var frames = 600; !hasHappened(); frames--)
+        {
+            Assert.True(frames > 0, "It has not happened.");
+            Run.Frame(1 / 60f);
+        }
+    }
+
     /// <summary>Steps these units in turn, as the frame does.</summary>
     public static void Step(float seconds, params GameCharacterController[] units)
     {

@@ -50,7 +50,7 @@ public class BossTests
         boss.turnFaceTo(true);
         var hero = field.Hero(-4, (IDs.ATT_BASE_HP, 10000));
         boss.getSkillController()!.getSkillByIndex(0)!.doSkill();
-        while (field.Run.World.Find<FxE15SkillBullet>() == null) field.Run.Frame(1 / 60f);
+        field.PlayUntil(() => field.Run.World.Find<FxE15SkillBullet>() != null);
         for (var frame = 0; frame < 25; frame++) field.Run.Frame(1 / 60f);
         Assert.Equal(0, hero.Lost());
         for (var frame = 0; frame < 5; frame++) field.Run.Frame(1 / 60f);

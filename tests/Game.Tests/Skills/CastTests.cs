@@ -86,7 +86,7 @@ public class CastTests
         var knight = field.Knight(0, ShieldBash);
         field.Victim(2);
         var bash = knight.getSkillController()!.getSkillByIndex(ShieldBash)!;
-        while (bash.getCooldownSeconds() <= 0) field.Run.Frame(1 / 60f);
+        field.PlayUntil(() => bash.getCooldownSeconds() > 0);
         var glow = field.Run.World.Find<FxSkillAura>()!;
         Assert.Equal(("atk", FxSkillAura.ANIM_APPEAR), (glow.skeletonAnimation.Skin, glow.skeletonAnimation.CurrentAnimation));
         field.Play(0.9f * bash.getCastingSeconds());

@@ -23,7 +23,7 @@ public sealed class HunterTests : IDisposable
         var hunter = Place(0, Rain);
         hunter.turnFaceTo(looksLeft);
         hunter.getSkillController()!.getSkillByIndex(Rain)!.doSkill();
-        for (var frame = 0; frame < 90 && Arrows().Count == 0; frame++) field.Run.Frame(1 / 60f);
+        field.PlayUntil(() => Arrows().Count > 0);
         Assert.Equal(15, Arrows().Count);
         Assert.All(Arrows(), arrow => Assert.InRange(arrow.Object.Position.X, center - 3.01f, center + 3.01f));
         var enemies = new[] { center - 1.5f, center, center + 1.5f }.Select(field.Victim).ToArray();

@@ -23,7 +23,11 @@ internal static class Skilled
     public static void MakeCertain(this BattleField field, int hero, int slot, int chance)
     {
         var data = field.Run.Data.skillTreeGroup.GetSkills(hero)![slot];
-        while (data.GetAttributeValue(chance, true) < 99) data.setLevel(data.getLevel() + 1);
+        for (var level = data.getLevel(); data.GetAttributeValue(chance, true) < 99; level++)
+        {
+            Assert.True(level < 200, "This chance does not grow.");
+            data.setLevel(level + 1);
+        }
     }
 
     public static GameCharacterController Boss(this BattleField field, float x, int id) =>
