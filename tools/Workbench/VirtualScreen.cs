@@ -31,8 +31,7 @@ internal sealed partial class VirtualScreen : IDisposable
         server.ErrorDataReceived += static (_, _) => { };
         server.BeginErrorReadLine();
         var number = server.StandardOutput.ReadLine() ?? throw new NotSupportedException("Xvfb does not start.");
-        Environment.SetEnvironmentVariable("DISPLAY", $":{number}");     // for programs started from here
-        SetVariable("DISPLAY", $":{number}", 1);
+        Announce($":{number}");
         return new VirtualScreen(server);
     }
 
@@ -41,6 +40,13 @@ internal sealed partial class VirtualScreen : IDisposable
         server.Kill();
         server.WaitForExit();
         server.Dispose();
+        Announce("");
+    }
+
+    private static void Announce(string screen)
+    {
+        Environment.SetEnvironmentVariable("DISPLAY", screen);      // for programs started from here
+        SetVariable("DISPLAY", screen, 1);
     }
 
     /// <summary>The window's library reads the process's own variables, which .NET only copies.</summary>

@@ -18,11 +18,13 @@ public class QuickTapTests
         Vector2[] places = [new(100, 50), new(300, 50), new(300, 80)];
         foreach (var place in places) finger.Tap((int)place.X, (int)(window.PixelSize.Y - place.Y));
 
-        Raylib.PollInputEvents();
-        new InputReader(world.Input, window).Read();
+        var reader = new InputReader(world.Input, window);
         var began = new List<Vector2>();
-        for (var frame = 0; frame < 5; frame++)
+        // They are here at once, but on a busy machine the screen's server may hand some on a moment later.
+        for (var frame = 0; frame < 1000 && (began.Count < places.Length || world.Input.IsHeld); frame++)
         {
+            Raylib.PollInputEvents();
+            reader.Read();
             world.Frame(0);
             began.AddRange(world.Input.Touches.Where(touch => touch.Phase == TouchPhase.Began).Select(touch => touch.Position));
         }
