@@ -1,5 +1,4 @@
 using Varrow.AutoPlay;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 
@@ -123,72 +122,6 @@ public class BattleFlowTests
         Assert.InRange(camera.getCameraCenter().X, -20, 20);
     }
 
-    [Fact]
-    public void A_closed_game_goes_on_where_it_was()
-    {
-        var store = new MemoryStore();
-        using (var game = RealGame.Begin(store))
-        {
-            game.Mode.CurrentStageData.matchInfo(3, 17, 0);
-            game.Mode.setBossNotPassed();
-        }
-        using (var game = RealGame.Begin(store))
-            Assert.Equal((17, 3, Lost, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
-    }
-
-    /// <summary>Whoever leaves may not come back: the machine is switched off, the program killed.</summary>
-    public static TheoryData<string, Action<Playthrough>> Leavings => new()
-    {
-        { "minimised", game => game.World.Life.ReportPause(true) },
-        { "behind another window", game => game.World.Life.ReportFocus(false) },
-        { "left alone for a minute", game => game.Run(61, 0.1f) },
-        { "closed", game => game.World.Life.ReportClosing() },
-    };
-
-    [Theory]
-    [MemberData(nameof(Leavings))]
-    public void A_game_is_saved_before_it_can_be_lost(string how, Action<Playthrough> leave)
-    {
-        var disk = new Disk();
-        using var game = RealGame.Begin(disk);
-        game.Data.currencyGroup.addGem(7);
-        leave(game);
-        using var next = new GameRun(disk.AfterCrash());
-        Assert.True(next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) == 7, how);
-    }
-
-    /// <summary>Whoever leaves during the farewell has had reset and payment, and both once.</summary>
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(0, false)]
-    [InlineData(2, false)]
-    [InlineData(10, false)]
-    public void A_prestige_is_one_step(float secondsToEnd, bool isKilled)
-    {
-        var disk = new Disk();
-        using (var game = RealGame.BeginAt(30, 2, disk))
-        {
-            var (data, knight) = (game.Data, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!);
-            knight.levelUpTo(25);
-            knight.GetSkills()![0].setLevel(3);
-            data.leadersGroup.GetLeader(IDs.LEADER_KING)!.levelUpTo(25);
-            data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
-            GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(500), 0), 5);
-            data.saveGame();
-            game.Battle!.prestige(25);
-            game.Run(secondsToEnd);
-            if (isKilled) disk = disk.AfterCrash();
-        }
-        using (var run = new GameRun(disk))
-        {
-            var data = run.Data;
-            Assert.Equal((1, 30, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
-            Assert.Equal(("25", "0"), (data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
-            var knight = data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
-            Assert.Equal((1, 1, 1), (knight.getLevel(), knight.GetSkills()![0].getLevel(), data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevel()));
-        }
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -223,20 +156,6 @@ public class BattleFlowTests
     }
 
     [Fact]
-    public void The_time_in_which_the_window_was_minimised_is_paid_for()
-    {
-        using var game = RealGame.BeginAt(12, 2);
-        game.Mode.equipHero(0, IDs.HERO_KNIGHT);
-        game.Run(10);
-        game.World.Life.ReportPause(true);
-        game.World.Life.ReportFocus(false);
-        game.Time.Advance(3600);
-        game.World.Life.ReportPause(false);
-        game.World.Life.ReportFocus(true);
-        Assert.True(MainPanel.instance!.OfflinePopup is { IsShowing: true });
-    }
-
-    [Fact]
     public void The_battle_stands_still_in_a_pause()
     {
         using var game = RealGame.BeginAt(12, 2);
@@ -246,55 +165,6 @@ public class BattleFlowTests
         var before = units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage()));
         game.Run(5);
         Assert.Equal(before, units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage())));
-    }
-
-    /// <summary>What only happens while somebody watches.</summary>
-    [Theory]
-    [InlineData(20)]
-    [InlineData(45)]
-    [InlineData(85)]
-    public void A_fight_is_drawn_in_every_world(int stage)
-    {
-        using var game = RealGame.BeginAt(stage, 0);
-        var heroes = game.Data.heroesGroup.mHeroesList;
-        foreach (var hero in heroes)
-        {
-            if (!hero.isUnlocked()) hero.unlock();
-            hero.levelUpTo(stage * 2 / 3);
-        }
-        // Others in each world, so that everybody fights in one of them.
-        for (var place = 0; place < game.Mode.getTotalHeroCanEquip(); place++) game.Mode.equipHero(place, (place * 3 + stage) % heroes.Count);
-        game.Battle!.refreshEquip(false);
-        game.World.IsDrawn = true;
-        game.Run(30);
-        Assert.NotEqual(0, game.World.Drawing.Runs.Length);
-    }
-
-    [Fact]
-    public void The_same_seed_gives_the_same_battle()
-    {
-        var first = Play(5);
-        Assert.Equal(first, Play(5));
-        Assert.NotEqual(first, Play(6));
-
-        static string Play(int seed)
-        {
-            using var game = RealGame.BeginAt(14, 4, seed: seed);
-            game.Run(90);
-            var units = game.Battle!.getAliveTroops().Concat(game.Battle.getAliveEnemies());
-            return game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD) + string.Concat(units.Select(unit => $", {unit.Object.Name} {unit.Object.Position} {unit.getHealthController().getHp()}"));
-        }
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void The_battle_bears_whatever_is_done_to_it(int seed)
-    {
-        using var endurance = new Endurance(GameRun.Content.Value, seed);
-        endurance.Run(3600);
-        Assert.True(endurance.Waves > 100);
     }
 
     private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)

@@ -1,0 +1,86 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>What the next run finds.</summary>
+public class LeaveAndReturnTests
+{
+    [Fact]
+    public void A_closed_game_goes_on_where_it_was()
+    {
+        var store = new Disk();
+        using (var game = RealGame.Begin(store))
+        {
+            game.Mode.CurrentStageData.matchInfo(3, 17, 0);
+            game.Mode.setBossNotPassed();
+        }
+        using (var game = RealGame.Begin(store))
+            Assert.Equal((17, 3, GameModeData.BOSS_STATE_LOSED, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
+    }
+
+    /// <summary>Whoever leaves may not come back: the machine is switched off, the program killed.</summary>
+    public static TheoryData<string, Action<Playthrough>> Leavings => new()
+    {
+        { "minimised", game => game.World.Life.ReportPause(true) },
+        { "behind another window", game => game.World.Life.ReportFocus(false) },
+        { "left alone for a minute", game => game.Run(61, 0.1f) },
+        { "closed", game => game.World.Life.ReportClosing() },
+    };
+
+    [Theory]
+    [MemberData(nameof(Leavings))]
+    public void A_game_is_saved_before_it_can_be_lost(string how, Action<Playthrough> leave)
+    {
+        var disk = new Disk();
+        using var game = RealGame.Begin(disk);
+        game.Data.currencyGroup.addGem(7);
+        leave(game);
+        using var next = new GameRun(disk.AfterCrash());
+        Assert.True(next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) == 7, how);
+    }
+
+    /// <summary>Whoever leaves during the farewell has had reset and payment, and both once.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0, false)]
+    [InlineData(2, false)]
+    [InlineData(10, false)]
+    public void A_prestige_is_one_step(float secondsToEnd, bool isKilled)
+    {
+        var disk = new Disk();
+        using (var game = RealGame.BeginAt(30, 2, disk))
+        {
+            var (data, knight) = (game.Data, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!);
+            knight.levelUpTo(25);
+            knight.GetSkills()![0].setLevel(3);
+            data.leadersGroup.GetLeader(IDs.LEADER_KING)!.levelUpTo(25);
+            data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+            GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(500), 0), 5);
+            data.saveGame();
+            game.Battle!.prestige(25);
+            game.Run(secondsToEnd);
+            if (isKilled) disk = disk.AfterCrash();
+        }
+        using (var run = new GameRun(disk))
+        {
+            var data = run.Data;
+            Assert.Equal((1, 30, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
+            Assert.Equal(("25", "0"), (data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
+            var knight = data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+            Assert.Equal((1, 1, 1), (knight.getLevel(), knight.GetSkills()![0].getLevel(), data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevel()));
+        }
+    }
+
+    [Fact]
+    public void The_time_in_which_the_window_was_minimised_is_paid_for()
+    {
+        using var game = RealGame.BeginAt(12, 2);
+        game.Run(10);
+        game.World.Life.ReportPause(true);
+        game.World.Life.ReportFocus(false);
+        game.Time.Advance(3600);
+        game.World.Life.ReportPause(false);
+        game.World.Life.ReportFocus(true);
+        Assert.True(MainPanel.instance!.OfflinePopup is { IsShowing: true });
+    }
+}
