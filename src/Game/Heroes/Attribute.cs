@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Varrow.Game;
 
 /// <summary>A stat bonus with the words that the player reads.</summary>
@@ -14,8 +12,8 @@ public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pInc
     public Attribute() : this(-1, 0) { }
 
     /// <summary>Empty when the language has no word for it, as in <see cref="LocalizedBonusDescriptionText"/>.</summary>
-    public string LocalizedNameText => (attLocalizedName ??= new LocalizationGetter(NameKey + SaveText.Of(id))).Get();
-    public string LocalizedBonusDescriptionText => (attLocalizedBonusDesc ??= new LocalizationGetter(BonusKey + SaveText.Of(id))).Get();
+    public string LocalizedNameText => (attLocalizedName ??= new LocalizationGetter(NameKey + NumberText.Of(id))).Get();
+    public string LocalizedBonusDescriptionText => (attLocalizedBonusDesc ??= new LocalizationGetter(BonusKey + NumberText.Of(id))).Get();
     public string DefaultName => AttributesCollection.instance.Get(id)?.name ?? "";
     public string DefaultBonusDesc => AttributesCollection.instance.Get(id)?.shortDesc ?? "";
 
@@ -41,19 +39,16 @@ public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pInc
     public string GetBonusDesc(int pLevel, bool pFormatUnit) => GetBonusDesc(ValueText(pLevel, pFormatUnit), GetValue(pLevel) < 0);
     public string GetBonusDesc(string pValue, bool pNegative) => BonusLine(DefaultBonusDesc, DefaultName, pValue, pNegative);
 
-    /// <summary>Up to seven digits, no grouping.</summary>
-    internal static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
-
     private string ValueText(int level, bool formatUnit)
     {
         var value = GetValue(level);
-        return formatUnit ? Utils.formatUnit(value, 3) : NumberText(value);
+        return formatUnit ? Utils.formatUnit(value, 3) : NumberText.Of(value);
     }
 
     private string BonusLine(string format, string name, string value, bool negative)
     {
         var signed = negative ? value : "+" + value;
         if (format.Length > 0) return Utils.formatString(format, signed);
-        return name.Length > 0 ? $"{name} {signed}" : $"Att {SaveText.Of(id)} has value {signed}";
+        return name.Length > 0 ? $"{name} {signed}" : $"Att {NumberText.Of(id)} has value {signed}";
     }
 }

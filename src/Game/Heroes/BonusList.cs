@@ -17,7 +17,7 @@ public static class BonusList
             if (text.Length > 0) text.Append('\n');
             text.Append(attribute.GetLocalizedBonusDesc(level, formatUnit));
             if (!showIncrease) continue;
-            var increase = Attribute.NumberText(attribute.increase);
+            var increase = NumberText.Of(attribute.increase);
             if (attribute.increase > 0) text.Append(IncreaseColor).Append("(+").Append(increase).Append(")</color>");
             if (attribute.increase < 0) text.Append('(').Append(IncreaseColor).Append(increase).Append(")</color>");
         }

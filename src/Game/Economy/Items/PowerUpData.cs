@@ -24,8 +24,8 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
         mUnlocked = addData(new BoolData(ID_UNLOCKED));
         mSecondsRemain = addData(new FloatData(ID_SECONDS_REMAIN));
         mAttributes = pBaseData.Attributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value));
-        mLocalizedName = new LocalizationGetter("POWER_UP_NAME_" + SaveText.Of(pId), pBaseData.defaultName);
-        mLocalizedDesc = new LocalizationGetter("POWER_UP_DESCRIPTION_" + SaveText.Of(pId));
+        mLocalizedName = new LocalizationGetter("POWER_UP_NAME_" + NumberText.Of(pId), pBaseData.defaultName);
+        mLocalizedDesc = new LocalizationGetter("POWER_UP_DESCRIPTION_" + NumberText.Of(pId));
     }
 
     public Action? onUnlocked { get; set; }

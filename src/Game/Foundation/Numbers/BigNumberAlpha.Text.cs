@@ -16,11 +16,11 @@ public readonly partial struct BigNumberAlpha
         if (length <= 3)
         {
             var rounded = Math.Round(readableValue, pStripDecimal ? 0 : 2) + 0.0;     // no "-0"
-            return ((float)rounded).ToString("G7", CultureInfo.InvariantCulture);
+            return NumberText.Of((float)rounded);
         }
         if (pow > 0) return WholeMantissa() + new string('0', pow);
         if (pStripDecimal) return WholeMantissa();
-        var general = SaveText.Of(readableValue);
+        var general = NumberText.Of(readableValue);
         return general.Contains('E', StringComparison.Ordinal) ? WholeMantissa() : general;
     }
 
@@ -33,7 +33,7 @@ public readonly partial struct BigNumberAlpha
         var shown = readableValue * PowersOfTen.At(lead + 1 - valueLength);
         var size = Math.Abs(shown);
         shown = Math.Round(shown, size >= 100 ? 0 : size >= 10 ? 1 : 2);
-        return ((float)shown).ToString("G7", CultureInfo.InvariantCulture) + UnitOf(length);
+        return NumberText.Of((float)shown) + UnitOf(length);
     }
 
     /// <summary>The power of ten of a unit in upper case; 0 for what is none.</summary>
@@ -68,7 +68,7 @@ public readonly partial struct BigNumberAlpha
         var exponent = digits.IndexOf('E');
         if (exponent >= 0)
         {
-            SaveText.TryInt(digits[(exponent + 1)..], out power);
+            NumberText.TryInt(digits[(exponent + 1)..], out power);
             digits = digits[..exponent];
         }
         var point = digits.IndexOf('.');
@@ -78,7 +78,7 @@ public readonly partial struct BigNumberAlpha
             power = Math.Min(power, MAX_POW) + wholeLength - MAX_READ_LENGTH;
             digits = digits[..MAX_READ_LENGTH];
         }
-        if (!SaveText.TryFloat(digits, out var mantissa)) return false;
+        if (!NumberText.TryFloat(digits, out var mantissa)) return false;
         value = new BigNumberAlpha(mantissa, Math.Clamp(power, -MAX_POW, MAX_POW));
         return true;
     }

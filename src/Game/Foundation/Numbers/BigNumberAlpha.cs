@@ -163,7 +163,7 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
     {
         if (pow == 0) return (long)readableValue;
         var digits = ToString();
-        if (SaveText.TryLong(digits, out var value)) return value;
+        if (NumberText.TryLong(digits, out var value)) return value;
         PlatformLog.Error($"Value is invalid, can not be Integer! {digits}");
         return long.MaxValue;
     }

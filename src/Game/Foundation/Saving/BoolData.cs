@@ -21,7 +21,7 @@ public sealed class BoolData : FunData
 
     public override void loadFromString(string pText)
     {
-        if (SaveText.TryInt(pText, out var value)) setValue(value != 0);
+        if (NumberText.TryInt(pText, out var value)) setValue(value != 0);
         else reportBadText(pText);
     }
 

@@ -4,6 +4,6 @@ public sealed class FloatArrayString(int id, float pDefault) : ValueArrayString<
 {
     public static FloatArrayString create(int id, float pDefault) => new(id, pDefault);
 
-    protected override bool parserValue(string pText, out float pValue) => SaveText.TryFloat(pText, out pValue);
-    protected override string textOf(float pValue) => SaveText.Of(pValue);
+    protected override bool parserValue(string pText, out float pValue) => NumberText.TryFloat(pText, out pValue);
+    protected override string textOf(float pValue) => NumberText.Of(pValue);
 }

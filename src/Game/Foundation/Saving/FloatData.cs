@@ -23,10 +23,10 @@ public sealed class FloatData : FunData
 
     public override void loadFromString(string pText)
     {
-        if (SaveText.TryFloat(pText, out var value)) setValue(value);
+        if (NumberText.TryFloat(pText, out var value)) setValue(value);
         else reportBadText(pText);
     }
 
-    public override string getSaveString() => SaveText.Of(mValue);
+    public override string getSaveString() => NumberText.Of(mValue);
     public override void resetData() => setValue(mDefaulValue);
 }

@@ -10,6 +10,6 @@ public sealed class IntArrayString(int id, int pDefault) : ValueArrayString<int>
         if (listValues().RemoveAll(value => value == pValue) > 0) setDataChanged(true);
     }
 
-    protected override bool parserValue(string pText, out int pValue) => SaveText.TryInt(pText, out pValue);
-    protected override string textOf(int pValue) => SaveText.Of(pValue);
+    protected override bool parserValue(string pText, out int pValue) => NumberText.TryInt(pText, out pValue);
+    protected override string textOf(int pValue) => NumberText.Of(pValue);
 }

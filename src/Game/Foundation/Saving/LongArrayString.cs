@@ -4,6 +4,6 @@ public sealed class LongArrayString(int id, long pDefault) : ValueArrayString<lo
 {
     public static LongArrayString create(int id, long pDefault) => new(id, pDefault);
 
-    protected override bool parserValue(string pText, out long pValue) => SaveText.TryLong(pText, out pValue);
-    protected override string textOf(long pValue) => SaveText.Of(pValue);
+    protected override bool parserValue(string pText, out long pValue) => NumberText.TryLong(pText, out pValue);
+    protected override string textOf(long pValue) => NumberText.Of(pValue);
 }

@@ -40,6 +40,6 @@ public sealed class LongData : FunData
         else reportBadText(pText);
     }
 
-    public override string getSaveString() => $"{SaveText.Of(mXorValue)},{SaveText.Of(mVirtualValue)}";
+    public override string getSaveString() => $"{NumberText.Of(mXorValue)},{NumberText.Of(mVirtualValue)}";
     public override void resetData() => setValue(mDefaultValue.getValue());
 }

@@ -12,6 +12,6 @@ internal static class Mask
     {
         masked = mask = 0;
         var comma = text.IndexOf(',');
-        return comma > 0 && SaveText.TryInt(text[..comma], out mask) && SaveText.TryLong(text[(comma + 1)..], out masked);
+        return comma > 0 && NumberText.TryInt(text[..comma], out mask) && NumberText.TryLong(text[(comma + 1)..], out masked);
     }
 }

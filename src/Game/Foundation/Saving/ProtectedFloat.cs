@@ -18,7 +18,7 @@ public sealed class ProtectedFloat
     {
         var digits = pValue.ToString("0.0000", CultureInfo.InvariantCulture);
         var point = digits.Length - 5;
-        if (!SaveText.TryLong(digits.AsSpan(0, point), out var main) || !SaveText.TryLong(digits.AsSpan(point + 1), out var sub)) return this;
+        if (!NumberText.TryLong(digits.AsSpan(0, point), out var main) || !NumberText.TryLong(digits.AsSpan(point + 1), out var sub)) return this;
         mMainPart.setValue(main);
         mSubPart.setValue(pValue < 0 ? -sub : sub);     // the sign of -0.5 is nowhere else
         return this;

@@ -20,7 +20,7 @@ public sealed class ProtectedLong
 
     public ProtectedLong addValue(long pValue) => setValue(getValue() + pValue);
 
-    public string getSaveString() => $"{SaveText.Of(mXorValue)},{SaveText.Of(mVirtualValue)}";
+    public string getSaveString() => $"{NumberText.Of(mXorValue)},{NumberText.Of(mVirtualValue)}";
 
     /// <summary>False, and nothing taken, when the text is no such value.</summary>
     public bool loadFromString(string pText)

@@ -29,8 +29,8 @@ public sealed class SimpleSaver
     }
 
     public string Get(string pKey, string pDefault) => Find(pKey)?.v ?? pDefault;
-    public int GetInt(string pKey, int pDefault) => Find(pKey) is not { } found ? pDefault : SaveText.TryInt(found.v, out var value) ? value : 0;
-    public float GetFloat(string pKey, float pDefault) => Find(pKey) is not { } found ? pDefault : SaveText.TryFloat(found.v, out var value) ? value : 0;
+    public int GetInt(string pKey, int pDefault) => Find(pKey) is not { } found ? pDefault : NumberText.TryInt(found.v, out var value) ? value : 0;
+    public float GetFloat(string pKey, float pDefault) => Find(pKey) is not { } found ? pDefault : NumberText.TryFloat(found.v, out var value) ? value : 0;
     public bool GetBool(string pKey, bool pDefault) => Find(pKey) is { } found ? bool.TryParse(found.v, out var value) && value : pDefault;
 
     public void Save()

@@ -9,5 +9,5 @@ public static class JSONNodeExt
         pNode is JsonObject members && members.TryGetPropertyValue(pKey, out var value) && value is JsonValue ? value.ToString() : pDefault;
 
     public static int GetInt(this JsonNode? pNode, string pKey, int pDefault) =>
-        SaveText.TryInt(pNode.GetString(pKey, ""), out var value) ? value : pDefault;
+        NumberText.TryInt(pNode.GetString(pKey, ""), out var value) ? value : pDefault;
 }

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Varrow.Engine;
 
 namespace Varrow.Game;
 
@@ -23,7 +22,7 @@ public static class JsonHelper
         }
         catch (JsonException e)
         {
-            World.Current.Log.Error($"{typeof(T).Name}: {e.Message}");
+            PlatformLog.Error($"{typeof(T).Name}: {e.Message}");
             return [];
         }
     }

@@ -41,7 +41,7 @@ public static partial class Utils
 
     /// <summary>1.000.000</summary>
     public static string formatDollarNumber(long pNumber) =>
-        pNumber < 1000 ? SaveText.Of(pNumber) : pNumber.ToString("#,0", CultureInfo.InvariantCulture).Replace(',', '.');
+        pNumber < 1000 ? NumberText.Of(pNumber) : pNumber.ToString("#,0", CultureInfo.InvariantCulture).Replace(',', '.');
 
     public static void reverse(StringBuilder sb)
     {

@@ -34,14 +34,14 @@ public sealed class SteadyClock
     public DateTime Utc => utcAtStart + Running;
 
     /// <summary>Keeps the moment for the next run; it reaches the disk with the next save.</summary>
-    public void Note() => store.SetString(StoreKey, $"{SaveText.Of(Now.Ticks)},{SaveText.Of(machine.Utc.Ticks)}");
+    public void Note() => store.SetString(StoreKey, $"{NumberText.Of(Now.Ticks)},{NumberText.Of(machine.Utc.Ticks)}");
 
     private TimeSpan Running => machine.SinceStart - counterAtStart;
 
     private DateTime Continue(DateTime utc)
     {
         var noted = (store.GetString(StoreKey) ?? "").Split(',');
-        if (noted.Length != 2 || !SaveText.TryLong(noted[0], out var now) || !SaveText.TryLong(noted[1], out var machineThen)) return utc;
+        if (noted.Length != 2 || !NumberText.TryLong(noted[0], out var now) || !NumberText.TryLong(noted[1], out var machineThen)) return utc;
         var ticks = now + Math.Max(0, utc.Ticks - machineThen);
         return ticks >= 0 && ticks < DateTime.MaxValue.Ticks / 2 ? new DateTime(ticks, DateTimeKind.Utc) : utc;
     }

@@ -105,7 +105,7 @@ public sealed partial class ArtifactData
         if (row.maximumValue <= 0 || value > 1) return new Attribute(pAttId, value);
         if (value is > 0 and < 1)
         {
-            Debug.Log("Ignore " + SaveText.Of(pAttId));
+            Debug.Log("Ignore " + NumberText.Of(pAttId));
             pIgnoreList.Add(pAttId);
             return GenerateAttribute(row.rarity, pQPValue, pSelectedList, pIgnoreList);
         }

@@ -29,7 +29,7 @@ public sealed partial class EquipmentData : UpgradableData, IComparable<Equipmen
         mStockNumbers = addData(new IntArrayString(ID_STOCKS, -1));
         mRank = addData(new IntegerData(ID_RANK, 1));
         mManualRarityEquipped = addData(new IntegerData(ID_WORN));
-        mLocalization = new LocalizationGetter("EQUIPMENT_NAME_" + SaveText.Of(pId), pBaseData.Name);
+        mLocalization = new LocalizationGetter("EQUIPMENT_NAME_" + NumberText.Of(pId), pBaseData.Name);
     }
 
     public EquipmentDefinition baseData { get; set; }
@@ -101,7 +101,7 @@ public sealed partial class EquipmentData : UpgradableData, IComparable<Equipmen
                 IDs.RARITY_EPIC => "D658FFFF",
                 _ => "FF7200FF",
             };
-            text.Append(text.Length > 0 ? "|" : "").Append("<color=#").Append(color).Append('>').Append(SaveText.Of(GetStockNumber(rarity))).Append("</color>");
+            text.Append(text.Length > 0 ? "|" : "").Append("<color=#").Append(color).Append('>').Append(NumberText.Of(GetStockNumber(rarity))).Append("</color>");
         }
         return text.ToString();
     }

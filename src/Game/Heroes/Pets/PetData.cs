@@ -25,7 +25,7 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
         mRarity = addData(new IntegerData(ID_RARITY));
         mRank = addData(new IntegerData(ID_RANK));
         mEquiped = addData(new BoolData(ID_EQUIPED));
-        mName = new LocalizationGetter("PET_NAME_" + SaveText.Of(pId), pBaseData.name);
+        mName = new LocalizationGetter("PET_NAME_" + NumberText.Of(pId), pBaseData.name);
         foreach (var a in pBaseData.Attributes) getAttributes().Add(new Attribute(a.id, a.value, a.unlock, a.increase, a.max));
     }
 

@@ -18,7 +18,7 @@ public sealed class SkillData : UpgradableData
         baseData = pDefinition;
         mOwner = pOwner;
         mEnemy = pEnemy;
-        mLocalization = new LocalizationGetter("HERO_SKILL_DESCRIPTION_" + SaveText.Of(pId));
+        mLocalization = new LocalizationGetter("HERO_SKILL_DESCRIPTION_" + NumberText.Of(pId));
         mAttributes = pDefinition.Attributes.ConvertAll(row => new Attribute(row.id, row.value, row.unlock, row.increase));
         if (pEnemy) mLevel.setValue(1);
     }
@@ -71,9 +71,9 @@ public sealed class SkillData : UpgradableData
         {
             var attribute = attributes[i];
             if (checksLevel && level < attribute.unlock) continue;
-            values[i] = SaveText.Of(attribute.GetValue(level));
+            values[i] = NumberText.Of(attribute.GetValue(level));
             if (attribute.increase != 0 && showsIncrease && !IsMaxLevel())
-                values[i] += $"<color=#009438FF>({(attribute.increase > 0 ? "+" : "")}{SaveText.Of(attribute.increase)})</color>";
+                values[i] += $"<color=#009438FF>({(attribute.increase > 0 ? "+" : "")}{NumberText.Of(attribute.increase)})</color>";
         }
         return string.Format(mLocalization.Get(), values);
     }

@@ -72,7 +72,7 @@ public class UpgradableData : DataGroup
         {
             if (pCheckLevelCondition && pLevel < attribute.unlock) continue;
             text.Append(attribute.GetLocalizedBonusDesc(pLevel, false));
-            if (pShowIncrease && attribute.increase != 0) text.Append(attribute.increase > 0 ? "(+" : "(").Append(SaveText.Of(attribute.increase)).Append(')');
+            if (pShowIncrease && attribute.increase != 0) text.Append(attribute.increase > 0 ? "(+" : "(").Append(NumberText.Of(attribute.increase)).Append(')');
             text.Append('\n');
         }
         return text.ToString();

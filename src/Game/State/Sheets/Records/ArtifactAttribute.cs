@@ -25,8 +25,8 @@ public class ArtifactAttribute
     public string attDefaultBonusDesc => AttributesCollection.instance.Get(attId)?.shortDesc ?? missing;
     public string attDefaultName => AttributesCollection.instance.Get(attId)?.name ?? missing;
 
-    private string missing => SaveText.Of(attId) + " is null";
+    private string missing => NumberText.Of(attId) + " is null";
 
     private string textOf(string pKey, ref Localization.ID pId) =>
-        pId == Localization.ID.NONE ? Localization.Get(pKey + SaveText.Of(attId), ref pId) : Localization.Get(pId);
+        pId == Localization.ID.NONE ? Localization.Get(pKey + NumberText.Of(attId), ref pId) : Localization.Get(pId);
 }

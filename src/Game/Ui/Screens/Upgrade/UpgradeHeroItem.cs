@@ -106,7 +106,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         rankBar.total = StepsOfRank;
         rankBar.value = (level - 1) % StepsOfRank + 1;
         skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
-        skillPointValue.Text = SaveText.Of(unit.skillPoint);
+        skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
         btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(level)?.GetKKKString() ?? "";
         btnUpgrade.imgCurrencyIcon!.Sprite = GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true);

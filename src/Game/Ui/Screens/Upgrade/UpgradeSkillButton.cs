@@ -64,7 +64,7 @@ public sealed class UpgradeSkillButton : Component
         (circle.Sprite, circle.Tint) = mData.IsUnlock() ? (Kit.FindSprite("disc"), Color.White) : (Kit.FindSprite("disc_plain"), Locked);
         ring.SetActive(mIndex == 0 && isLearnt);
         txtUpgradeStatus.Object.Parent!.SetActive(isLearnable);
-        txtUpgradeStatus.Text = mData.IsMaxLevel() ? "MAX" : $"{SaveText.Of(mData.getLevel())}/{SaveText.Of(mData.getMaxLevel())}";
+        txtUpgradeStatus.Text = mData.IsMaxLevel() ? "MAX" : $"{NumberText.Of(mData.getLevel())}/{NumberText.Of(mData.getMaxLevel())}";
         Kit.PaintPill(txtUpgradeStatus, mData.IsMaxLevel() ? "gold" : "");
     }
 

@@ -63,9 +63,9 @@ public sealed class UpgradeSkillView : Component
 
     private void updateSkillPoint()
     {
-        txtSkillPoints.Text = $"+{SaveText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";
+        txtSkillPoints.Text = $"+{NumberText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";
         foreach (var tile in tiles.activeList)
-            if (tile.getData() is { } hero) tile.setNotificationVisible(hero.skillPoint > 0).setNotification(SaveText.Of(hero.skillPoint));
+            if (tile.getData() is { } hero) tile.setNotificationVisible(hero.skillPoint > 0).setNotification(NumberText.Of(hero.skillPoint));
     }
 
     private void onSkillUpgraded(CharacterSkillUpgrade e)

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Varrow.Game;
 
-/// <summary>How numbers stand in saved texts: a point for decimals, no groups, the same on every machine.</summary>
-internal static class SaveText
+/// <summary>Numbers as plain text, the same on every machine: a point for decimals, no groups. Saves and the keys of texts rely on it.</summary>
+internal static class NumberText
 {
     /// <summary>At most seven digits; very large and small ones with an exponent.</summary>
     public static string Of(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
