@@ -16,8 +16,6 @@ public readonly record struct Spot(float X, float Y, float Width, float Height, 
 
     public bool Stretches { get; private init; }
 
-    public Spot Moved(float x, float y) => this with { X = X + x, Y = Y + y };
-
     public void ApplyTo(RectArea rect)
     {
         var edge = Edge.Fraction();
