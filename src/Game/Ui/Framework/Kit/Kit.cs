@@ -32,15 +32,12 @@ public static partial class Kit
     {
         var icon = Area(parent, spot, "Icon").Object.Add<Image>();
         (icon.KeepsAspect, icon.CatchesTouches) = (true, false);
-        icon.SetIcon(sprite);
+        icon.SetIcon(string.IsNullOrEmpty(sprite) ? null : FindSprite(sprite));
         return icon;
     }
 
-    public static void SetIcon(this Image icon, string? sprite)
-    {
-        icon.Sprite = string.IsNullOrEmpty(sprite) ? null : FindSprite(sprite);
-        icon.Enabled = icon.Sprite != null;
-    }
+    /// <summary>An image without a sprite would be a plain rectangle: it is switched off.</summary>
+    public static void SetIcon(this Image icon, Sprite? sprite) => (icon.Sprite, icon.Enabled) = (sprite, sprite != null);
 
     /// <summary>White letters with an ink rim, for coloured ground.</summary>
     public static Label Text(SceneObject parent, Spot spot, string text, float size, Align align = Align.Center)

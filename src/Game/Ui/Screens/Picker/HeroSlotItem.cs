@@ -20,8 +20,7 @@ public sealed class HeroSlotItem : OptimizedScrollItem
     {
         mHeroData = data;
         mSelectAction = action;
-        tile.Icon.Sprite = data.GetIcon();
-        tile.Icon.Enabled = tile.Icon.Sprite != null;
+        tile.Icon.SetIcon(data.GetIcon());
         tile.Rarity = data.getRarity();
         return this;
     }

@@ -97,8 +97,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         World.Tweens.CancelAll(txtAtk.Object);
         txtHp.Text = HpWord + unit.getHP().GetKKKString();
         txtAtk.Text = AtkWord + Damage.GetKKKString();
-        avatar.Icon.Sprite = unit.GetIcon();
-        avatar.Icon.Enabled = avatar.Icon.Sprite != null;
+        avatar.Icon.SetIcon(unit.GetIcon());
         avatar.Rarity = unit.getRarity();
         kingFlag.Object.SetActive(mIsLeader);
         rankHexagon.Sprite = GeneralSetting.instance.GetRarityHexIcon(unit.getRarity());

@@ -58,8 +58,7 @@ public sealed class UpgradeSkillButton : Component
         slotBridge.setDash(!isLearnable);
         lockImage.SetActive(!mData.IsUnlock());
         iconSkill.Object.SetActive(mData.IsUnlock());
-        iconSkill.Sprite = mData.GetIcon();
-        iconSkill.Enabled = iconSkill.Sprite != null;
+        iconSkill.SetIcon(mData.GetIcon());
         iconSkill.Material = isLearnable && isLearnt ? null : GeneralSetting.instance.greyMat;
         (circle.Sprite, circle.Tint) = mData.IsUnlock() ? (Kit.FindSprite("disc"), Color.White) : (Kit.FindSprite("disc_plain"), Locked);
         ring.SetActive(mIndex == 0 && isLearnt);

@@ -35,9 +35,9 @@ public sealed class HeroEquipSlot : Component, IUpdate
         btnEquip.SetActive(hero == null);
         if (hero == null) return;
         var record = GameData.getInstance().heroesGroup.getHero(hero.getId())!;
-        Put(skillHub.Icon, record.GetIcon());
+        skillHub.Icon.SetIcon(record.GetIcon());
         skillHub.Rarity = record.rarity;
-        Put(iconSkill, record.GetSkills()?[mEquipSkillIndex].GetIcon());
+        iconSkill.SetIcon(record.GetSkills()?[mEquipSkillIndex].GetIcon());
     }
 
     public void Update(float delta)
@@ -85,8 +85,6 @@ public sealed class HeroEquipSlot : Component, IUpdate
         iconSkill.SetActive(value);
         if (value) LeanFX.instance.BubbleLight(skillHub.Object, PulseSeconds);
     }
-
-    private static void Put(Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite != null);
 
     private static void onBtnEquipClick() => MainPanel.instance?.ShowSelectCharacterPanel(false);
 

@@ -38,8 +38,7 @@ public sealed class CurrencyShow : Component
     public void Init(int pCurrencyType)
     {
         (currencyType, initialized) = (pCurrencyType, true);
-        mImgCurrencyIcon.Sprite = GeneralSetting.instance.GetCurrencyIcon(pCurrencyType, true);
-        mImgCurrencyIcon.Enabled = mImgCurrencyIcon.Sprite != null;
+        mImgCurrencyIcon.SetIcon(GeneralSetting.instance.GetCurrencyIcon(pCurrencyType, true));
         Refresh();
     }
 

@@ -42,8 +42,7 @@ public sealed class CurrencyUpdateDisplay : Component
     public void Init(int pCurrencyType)
     {
         currencyType = pCurrencyType;
-        mImgCurrencyIcon.Sprite = GeneralSetting.instance.GetCurrencyIcon(pCurrencyType, false);
-        mImgCurrencyIcon.Enabled = mImgCurrencyIcon.Sprite != null;
+        mImgCurrencyIcon.SetIcon(GeneralSetting.instance.GetCurrencyIcon(pCurrencyType, false));
     }
 
     public void Show() => Slide(mPositionStartAnimation, mPositionEndAnimation);

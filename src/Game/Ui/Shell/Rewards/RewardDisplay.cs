@@ -22,8 +22,7 @@ public sealed class RewardDisplay : Component
         tile = hero == null ? thing : head;
         thing.SetActive(tile == thing);
         head.SetActive(tile == head);
-        imgIcon.Sprite = reward.icon;
-        imgIcon.Enabled = imgIcon.Sprite != null;
+        imgIcon.SetIcon(reward.icon);
         tile.Rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
         txtQuantity.Text = "x" + (reward.bigAmount is { } big ? big.GetKKKString() : reward.amount.ToString(CultureInfo.InvariantCulture));
     }

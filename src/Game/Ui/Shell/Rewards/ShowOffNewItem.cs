@@ -53,8 +53,7 @@ public sealed class ShowOffNewItem : Component
 
     private static void Show(TileView tile, Sprite? icon, int rarity)
     {
-        tile.Icon.Sprite = icon;
-        tile.Icon.Enabled = icon != null;
+        tile.Icon.SetIcon(icon);
         tile.Rarity = rarity;
     }
 
