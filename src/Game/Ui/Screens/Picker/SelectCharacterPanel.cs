@@ -6,7 +6,6 @@ namespace Varrow.Game;
 /// <summary>Chooses the king who leads a new run, or a hero for a free place. A king has to be chosen.</summary>
 public sealed class SelectCharacterPanel : MyVarrowBasePanel
 {
-    private const int StepsOfRank = 10;
     private const float KingScale = 1.85f, HeroScale = 2.35f, HopHeight = 60, HopSeconds = 0.2f;
 
     /// <summary>Where the feet stand: a king has no bar below him, and a crown to show.</summary>
@@ -66,11 +65,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         rankHexagon.SetActive(!mKingOrHero);
         if (!mKingOrHero)
         {
-            var level = character.getLevel();
-            mRankBar.rank = character.getBigLevel(level);
-            mRankBar.total = StepsOfRank;
-            mRankBar.value = (level - 1) % StepsOfRank + 1;
-            rankHexagon.Sprite = GeneralSetting.instance.GetRarityHexIcon(rarity);
+            RankBar.Show(mRankBar, rankHexagon, character);
             mRankBar.view!.Fill.Tint = GeneralSetting.instance.GetRarityColor(rarity);
         }
         RefreshAnimation();

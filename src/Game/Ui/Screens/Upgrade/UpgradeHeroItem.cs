@@ -11,7 +11,6 @@ public sealed class UpgradeHeroItem : Component, IUpdate
     // Seconds, and seconds per second
     private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
 
-    private const int StepsOfRank = 10;
     private const float FlashSeconds = 0.25f;
     private const string HpWord = "HP ", AtkWord = "ATK ";
 
@@ -85,13 +84,12 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         refreshUI();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
-        ShowLevelUp((target - 1) / StepsOfRank > (level - 1) / StepsOfRank);
+        ShowLevelUp(unit.getBigLevel(target) > unit.getBigLevel(level));
     }
 
     public void refreshUI()
     {
         if (mData?.getHeroData() is not { } unit) return;
-        var level = unit.getLevel();
         updateBtnBuyState();
         World.Tweens.CancelAll(txtHp.Object);
         World.Tweens.CancelAll(txtAtk.Object);
@@ -100,14 +98,11 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         avatar.Icon.SetIcon(unit.GetIcon());
         avatar.Rarity = unit.getRarity();
         kingFlag.Object.SetActive(mIsLeader);
-        rankHexagon.Sprite = GeneralSetting.instance.GetRarityHexIcon(unit.getRarity());
-        rankBar.rank = unit.getBigLevel(level);
-        rankBar.total = StepsOfRank;
-        rankBar.value = (level - 1) % StepsOfRank + 1;
+        RankBar.Show(rankBar, rankHexagon, unit);
         skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
         skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
-        btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(level)?.GetKKKString() ?? "";
+        btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "";
         btnUpgrade.imgCurrencyIcon!.Sprite = GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true);
     }
 
@@ -121,10 +116,10 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     protected override void OnDestroy() => UnregisterEvents();
 
-    /// <summary>An artifact can make a level free, but never one that begins a new rank.</summary>
+    /// <summary>An artifact can make a level free, but never the last one of a rank.</summary>
     private static BigNumberAlpha calcUpgradeCost(IHeroData unit, int level, bool mayBeFree)
     {
-        var isFree = mayBeFree && (level + 1) % StepsOfRank != 0 && MathUtils.randomChance(Mode.getArtifactValue(IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE), 100);
+        var isFree = mayBeFree && (level + 1) % Constants.HERO_LEVEL_UPGRADE_BREAK != 0 && MathUtils.randomChance(Mode.getArtifactValue(IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE), 100);
         return isFree ? BigNumberAlpha.Zero : unit.getLevelUpCost(level) ?? BigNumberAlpha.Zero;
     }
 
@@ -180,7 +175,7 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 39, 56, 48), "crown");
         skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
         rankBar = Kit.Progress<ProgressBar>(root, new Spot(-305, 0, 206, 34));
-        rankBar.view!.Object.Add<StepMarks>(marks => marks.Steps = StepsOfRank);
+        rankBar.view!.Object.Add<StepMarks>(marks => marks.Steps = Constants.HERO_LEVEL_UPGRADE_BREAK);
         rankBar.txtRank = Kit.Hexagon(root, -450, 0, 68, 0, "");
         rankHexagon = rankBar.txtRank.Object.Parent!.Get<Image>()!;
         Kit.Icon(root, new Spot(-166, 0, 44, 44), "iconBigHeart");
