@@ -40,6 +40,12 @@ public sealed class UpgradeSkillButton : Component
         });
     }
 
+    public static void WriteLevel(Label pill, SkillData skill)
+    {
+        pill.Text = skill.IsMaxLevel() ? "MAX" : $"{NumberText.Of(skill.getLevel())}/{NumberText.Of(skill.getMaxLevel())}";
+        Kit.PaintPill(pill, skill.IsMaxLevel() ? "gold" : "");
+    }
+
     public SkillData? getData() => mData;
 
     public void setData(SkillData? pData)
@@ -63,8 +69,7 @@ public sealed class UpgradeSkillButton : Component
         (circle.Sprite, circle.Tint) = mData.IsUnlock() ? (Kit.FindSprite("disc"), Color.White) : (Kit.FindSprite("disc_plain"), Locked);
         ring.SetActive(mIndex == 0 && isLearnt);
         txtUpgradeStatus.Object.Parent!.SetActive(isLearnable);
-        txtUpgradeStatus.Text = mData.IsMaxLevel() ? "MAX" : $"{NumberText.Of(mData.getLevel())}/{NumberText.Of(mData.getMaxLevel())}";
-        Kit.PaintPill(txtUpgradeStatus, mData.IsMaxLevel() ? "gold" : "");
+        WriteLevel(txtUpgradeStatus, mData);
     }
 
     private void onBtnUpgradeClick()

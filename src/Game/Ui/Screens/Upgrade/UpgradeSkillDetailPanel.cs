@@ -24,8 +24,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
         Kit.PaintPill(txtSkillType, skill.isActiveType() ? "orange" : "teal");
         txtDescription.Text = skill.IsUnlock() ? skill.GetBonusDescription(true, true) : skill.GetBonusDescription(1, false);
-        txtStatView.Text = skill.IsMaxLevel() ? "MAX" : $"{NumberText.Of(skill.getLevel())}/{NumberText.Of(skill.getMaxLevel())}";
-        Kit.PaintPill(txtStatView, skill.IsMaxLevel() ? "gold" : "");
+        UpgradeSkillButton.WriteLevel(txtStatView, skill);
         btnUpgrade.enabledExt = skill.CanUpgrade();
     }
 
