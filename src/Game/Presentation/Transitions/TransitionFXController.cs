@@ -79,21 +79,20 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     public void PointToObject(RectArea target, Alignment align)
     {
         mPointerRect.Object.SetActive(true);
-        var (x, y, rotation) = align switch
+        mPointerRect.Object.Rotation = align switch
         {
-            Alignment.TopLeft => (-1, 1, 45f),
-            Alignment.Top => (0, 1, 0),
-            Alignment.TopRight => (1, 1, -45),
-            Alignment.Left => (-1, 0, 90),
-            Alignment.Right => (1, 0, -90),
-            Alignment.BotLeft => (-1, -1, -235),
-            Alignment.Bot => (0, -1, 180),
-            Alignment.BotRight => (1, -1, 235),
-            _ => (0, 0, mPointerRect.Object.Rotation),
+            Alignment.TopLeft => 45,
+            Alignment.Top => 0,
+            Alignment.TopRight => -45,
+            Alignment.Left => 90,
+            Alignment.Right => -90,
+            Alignment.BotLeft => -235,
+            Alignment.Bot => 180,
+            Alignment.BotRight => 235,
+            _ => mPointerRect.Object.Rotation,
         };
         var (center, size) = Measure(target);
-        mPointerRect.AnchoredPosition = center + new Vector2(x, y) * (size + mPointerRect.Size) / 2;
-        mPointerRect.Object.Rotation = rotation;
+        mPointerRect.AnchoredPosition = center + align.Direction() * (size + mPointerRect.Size) / 2;
     }
 
     public void StopFX()

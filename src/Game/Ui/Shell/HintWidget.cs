@@ -47,18 +47,7 @@ public sealed class HintWidget : Widget, ILateUpdate
     public void Align()
     {
         var target = mRectTarget != null && mRectTarget.Object.Exists() ? mRectTarget : null;
-        var side = target == null ? Vector2.Zero : mAlignment switch
-        {
-            Alignment.TopLeft => new Vector2(-1, 1),
-            Alignment.Top => new Vector2(0, 1),
-            Alignment.TopRight => new Vector2(1, 1),
-            Alignment.Left => new Vector2(-1, 0),
-            Alignment.Right => new Vector2(1, 0),
-            Alignment.BotLeft => new Vector2(-1, -1),
-            Alignment.Bot => new Vector2(0, -1),
-            Alignment.BotRight => new Vector2(1, -1),
-            _ => Vector2.Zero,
-        };
+        var side = target == null ? Vector2.Zero : mAlignment.Direction();
         PlaceTail(-side);
         var box = mRectMessageBox.Size;
         var center = Vector2.Zero;
