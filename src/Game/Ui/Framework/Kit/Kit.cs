@@ -9,7 +9,7 @@ namespace Varrow.Game;
 public static partial class Kit
 {
     /// <summary>The rim of white letters, and of small ones, which need more of it.</summary>
-    private const float TextRim = 0.105f, SmallTextRim = 0.125f;
+    internal const float TextRim = 0.105f, SmallTextRim = 0.125f;
 
     /// <summary>A picture whose borders have their drawn width at a height; 0 keeps them at any height.</summary>
     private readonly record struct Art(string Name, float Height = 0, float Rim = 0, float Below = 0)

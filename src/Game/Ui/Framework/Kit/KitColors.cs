@@ -30,6 +30,9 @@ public static class KitColors
     /// <summary>Texts on parchment: plain, secondary, gains.</summary>
     public static readonly Color Text = Color.Rgb(0x4A2F63), Secondary = Color.Rgb(0x8A6A86), Gain = Color.Rgb(0x009438);
 
+    /// <summary>Gains on dark ground.</summary>
+    public static readonly Color LightGain = Color.Rgb(0xC8F06A);
+
     public static readonly Color Parchment = Color.Rgb(0xFFF4DC), Tan = Color.Rgb(0xD9BE94);
     public static readonly Color Plum = Color.Rgb(0x3A2A63), LightPlum = Color.Rgb(0x4C3A86), PaleViolet = Color.Rgb(0xC6B8F0);
     public static readonly Color Yellow = Color.Rgb(0xFFC933), Ring = Color.Rgb(0xFFE14A);

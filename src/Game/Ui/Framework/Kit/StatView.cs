@@ -9,5 +9,5 @@ public sealed class StatView : Component
 
     /// <param name="gain">Green, after the value; empty for none.</param>
     public void SetGain(string value, string gain) =>
-        Value.Text = gain.Length == 0 ? value : $"{value} <color=#009438FF>{gain}</color>";
+        Value.Text = gain.Length == 0 ? value : $"{value} <color=#{KitColors.Gain.ToHex()}>{gain}</color>";
 }

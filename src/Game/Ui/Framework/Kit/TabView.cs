@@ -33,7 +33,7 @@ public sealed class TabView : Component
         // The open one covers the page's rim below it.
         Tab.Image.Overhang = new Margins(3, 3, 3, isOn ? 7 : 0);
         Label.Tint = isOn ? KitColors.Text : KitColors.Parchment;
-        Label.Outline = isOn ? 0 : 0.125f;
+        Label.Outline = isOn ? 0 : Kit.SmallTextRim;
         Icon.Object.SetActive(!Tab.Lock);
         Lock.Object.SetActive(Tab.Lock);
     }

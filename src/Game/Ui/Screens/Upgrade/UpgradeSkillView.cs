@@ -84,7 +84,7 @@ public sealed class UpgradeSkillView : Component
 
         var points = Kit.Chip(root, new Spot(88, 373, 232, 54), "star_gold", "");
         txtSkillPoints = points.Value;
-        txtSkillPoints.Tint = ColorHelper.HexToColor(CurrencyShow.GainColor);
+        txtSkillPoints.Tint = KitColors.LightGain;
 
         var caption = Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right);
         LocalizedLabel.Put(caption, Localization.ID.ONE_TAP_UPGRADE, LocalizedLabel.Style.None);

@@ -7,8 +7,6 @@ namespace Varrow.Game;
 /// <summary>A chip that shows what the player has of a currency, and lets each gain drift away beside it.</summary>
 public sealed class CurrencyShow : Component
 {
-    public const string GainColor = "C8F06A";
-
     private const float DriftLength = 60, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
 
     /// <summary>From the middle of the value to the gain, beside the value's width.</summary>
@@ -109,7 +107,7 @@ public sealed class CurrencyShow : Component
     {
         (Chip, mImgCurrencyIcon, mTxtValuePro) = (chip, chip.Icon, chip.Value);
         subText = Kit.Text(chip.Object, new Spot(0, 0, 110, 40), "", 30);
-        subText.Tint = ColorHelper.HexToColor(GainColor);
+        subText.Tint = KitColors.LightGain;
         subText.SetActive(false);
     }
 }

@@ -109,7 +109,7 @@ public sealed class CurrencyUpdateDisplay : Component
         mContent = Kit.Area(Object, Spot.Fill(), "Content");
         Kit.PlumPlate(mContent.Object, new Spot(-12, 0, Width + 24, Height));
         mTxtAmount = Kit.Text(mContent.Object, new Spot(20, 1, 96, 40), "", 30);
-        mTxtAmount.Tint = ColorHelper.HexToColor(CurrencyShow.GainColor);
+        mTxtAmount.Tint = KitColors.LightGain;
         mImgCurrencyIcon = Kit.Icon(mContent.Object, new Spot(-46, 0, 44, 44), "");
     }
 

@@ -83,7 +83,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         return new MessagesPopup.Message
         {
             title = "FATAL ERROR",
-            content = $"LOG ENTRY: {exception.Message}\n<color=#8A6A86>{trace}</color>",
+            content = $"LOG ENTRY: {exception.Message}\n<color=#{KitColors.Secondary.ToHex()}>{trace}</color>",
             yesActionLabel = "QUIT",
             yesAction = World.Services.Platform.Quit,
             additionalActionLabel = "EMAIL US",
