@@ -41,10 +41,10 @@ public sealed class FxA1Fairy : InGameFx, IUpdate
     public void Update(float delta)
     {
         if (mCurrentState == STATE_STORE || !mTarget.Exists()) return;
-        delta = GameProperties.getInstance().getGameTimeDelta();
-        mRotationAngle = (mRotationAngle + DegreesPerSecond * delta) % 360;
+        var seconds = GameProperties.getInstance().getGameTimeDelta();
+        mRotationAngle = (mRotationAngle + DegreesPerSecond * seconds) % 360;
         movementController.moveToTarget(calcTargetPosition(mTarget), Speed);
-        movementController.onManagedUpdate(delta);
+        movementController.onManagedUpdate(seconds);
         updateZOrder(ZOrderController.calcZOrder(Object.LocalPosition - new Vector3(0, HEIGHT, 0)));
     }
 

@@ -85,7 +85,8 @@ public static class FxTemplates
 
     private static Template Badge<T>() where T : FxIconBuff, new() => new Template<T>(typeof(T).Name, (item, fx) =>
     {
-        fx.skeletonAnimation = World.Current.Create("badge", item).Add<Skeleton>(s => (s.Data, s.Order) = (Find("fxIconBuff"), 1 - FxUtils.MarkerDeviation));      // hidden by whom hides the hit points
+        // Just in front of the unit, so that what covers its hit points covers the badge too.
+        fx.skeletonAnimation = World.Current.Create("badge", item).Add<Skeleton>(s => (s.Data, s.Order) = (Find("fxIconBuff"), 1 - FxUtils.MarkerDeviation));
         fx.renderers = [fx.skeletonAnimation];
         FxAnchors.Add(item, FxSpot.AboveBar);
     });

@@ -47,9 +47,7 @@ public sealed class InGameFxManager : Component
     public T? obtainFx<T>(Type pType) where T : InGameFx
     {
         if (!IsActive || !mPools.TryGetValue(pType, out var pool)) return null;
-        var item = (T)pool.obtain();
-        item.Object.SetActive(true);
-        return item;
+        return (T)pool.obtain();
     }
 
     public void addPool(Template pTemplate, SceneObject pParent)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
@@ -43,7 +44,7 @@ public sealed class LeftHorizontalScrollViewSnap : Component, IUpdate, IDragHand
     private float ContentX
     {
         get => Content.Object.LocalPosition.X + Content.Min.X - ViewPort.Min.X;
-        set => Content.AnchoredPosition += new System.Numerics.Vector2(value - ContentX, 0);
+        set => Content.AnchoredPosition += new Vector2(value - ContentX, 0);
     }
 
     private RectArea Content => mScrollView.Content!;

@@ -53,12 +53,6 @@ public sealed partial class GoHomePanel : MyVarrowBasePanel
         TGame.addListener<WaveChangeEvent>(onWaveChange);
     }
 
-    protected override void OnDestroy()
-    {
-        TGame.removeListener<WaveChangeEvent>(onWaveChange);
-        base.OnDestroy();
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();
