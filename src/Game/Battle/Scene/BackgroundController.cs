@@ -8,9 +8,6 @@ public sealed class BackgroundController : Component, ILateUpdate
     /// <summary>Units beyond the window's edges that come into sight when the camera shakes.</summary>
     private const float ShakeRoom = 1;
 
-    /// <summary>A shaken picture shows so much more at its sides, in units.</summary>
-    private const float Shaken = 1;
-
     private OrthoCamera? mFollowCamera;
     private int mIndex;
 

@@ -4,6 +4,7 @@ namespace Varrow.Game;
 public abstract class BaseSkillBehavior : SkillBehavior
 {
     private readonly Action<string, string> mOnEvent;
+    private bool hasWarned;
 
     protected BaseSkillBehavior() => mOnEvent = onSkillEvent;
 
@@ -18,8 +19,8 @@ public abstract class BaseSkillBehavior : SkillBehavior
         var seconds = mAnimController.getAnimationSecondDuration(animation);
         if (seconds <= 0)
         {
-            LogOnce(animation);
-            return 0;
+            warnOnce(animation);
+            return 0;       // a cast without an end would hold the unit for ever
         }
         mCharacter.setToCastingSkill();
         mCharacter.setSecondsDelayToFinishAnimation(seconds);
@@ -32,13 +33,10 @@ public abstract class BaseSkillBehavior : SkillBehavior
         if (pAnimation == getSkillAnimation() && mAnimController.getAnimConfig().isConfig(AnimCfg.ANIM_SKILL, pEvent)) onCast();
     }
 
-    /// <summary>Without its animation a skill would hold its unit for ever: the unit fights on instead.</summary>
-    private void LogOnce(string animation)
+    private void warnOnce(string animation)
     {
-        if (isAnimationMissed) return;
-        isAnimationMissed = true;
+        if (hasWarned) return;
+        hasWarned = true;
         mCharacter.World.Log.Warning($"{mCharacter.Object.Name} cannot cast {GetType().Name}: it has no animation \"{animation}\".");
     }
-
-    private bool isAnimationMissed;
 }

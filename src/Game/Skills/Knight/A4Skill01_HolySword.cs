@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 /// <summary>A sword falls from the sky and hits every enemy; learnt with it, a blessing strengthens all allies.</summary>

@@ -75,7 +75,7 @@ public static class TapTemplates
     private static Tap1HitFxPosition[] Sparks()
     {
         const float usualHeight = 1.9f, largeHeight = 2.6f;
-        return [.. UnitTemplates.EnemyLooks.Select((look, id) => At(id, look.Figure)), At(IDs.ENEMIES_99, "gold_monster")];
+        return [.. UnitTemplates.EnemyLooks.Select((look, id) => At(id, look.Figure)), At(IDs.ENEMIES_99, UnitTemplates.GoldMonsterFigure)];
 
         static Tap1HitFxPosition At(int id, string figure)
         {

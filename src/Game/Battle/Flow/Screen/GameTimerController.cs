@@ -1,4 +1,3 @@
-using System.Globalization;
 using Varrow.Engine;
 
 namespace Varrow.Game;

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game;
 
 /// <summary>What the animations, the attack event and the muzzle bone of a kind of unit are called.</summary>
