@@ -19,4 +19,17 @@ public static class ListExtension
         if (size < list.Count) list.RemoveRange(size, list.Count - size);
         while (list.Count < size) list.Add(default(T));
     }
+
+    /// <summary>The least first; equals keep their order. For short lists that hardly change between two sorts.</summary>
+    public static void SortAgain<T>(this List<T> list, Func<T, float> valueOf)
+    {
+        for (var i = 1; i < list.Count; i++)
+        {
+            var item = list[i];
+            var value = valueOf(item);
+            var at = i;
+            for (; at > 0 && valueOf(list[at - 1]) > value; at--) list[at] = list[at - 1];
+            list[at] = item;
+        }
+    }
 }

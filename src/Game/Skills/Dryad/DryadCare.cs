@@ -7,14 +7,7 @@ internal static class DryadCare
     public static List<GameCharacterController> SortAlliesByHealth(this GameCharacterController dryad)
     {
         var army = dryad.getMySideArmy();
-        for (var i = 1; i < army.Count; i++)
-        {
-            var ally = army[i];
-            var health = ally.getHealthController().getHpPercentage();
-            var at = i;
-            for (; at > 0 && army[at - 1].getHealthController().getHpPercentage() > health; at--) army[at] = army[at - 1];
-            army[at] = ally;
-        }
+        army.SortAgain(static ally => ally.getHealthController().getHpPercentage());
         return army;
     }
 }

@@ -63,7 +63,7 @@ public sealed class PoolsManager : Component
             if (enemy.getCharacterState().isDead()) removeEnemyFromList(enemy);
             else if (mFarestEnemy == null || enemy.Object.Position.X < mFarestEnemy.Object.Position.X) mFarestEnemy = enemy;
         }
-        sortByHeight(mAliveEnemies);
+        mAliveEnemies.SortAgain(static enemy => enemy.Object.Position.Y);
     }
 
     /// <summary>Null when no template has that id.</summary>
@@ -200,17 +200,4 @@ public sealed class PoolsManager : Component
                 pet.king = null;
                 pet.Object.SetActive(false);
             });
-
-    /// <summary>Few units that hardly change places.</summary>
-    private static void sortByHeight(List<GameCharacterController> units)
-    {
-        for (var i = 1; i < units.Count; i++)
-        {
-            var unit = units[i];
-            var y = unit.Object.Position.Y;
-            var at = i;
-            for (; at > 0 && units[at - 1].Object.Position.Y > y; at--) units[at] = units[at - 1];
-            units[at] = unit;
-        }
-    }
 }
