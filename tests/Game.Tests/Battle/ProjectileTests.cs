@@ -44,7 +44,7 @@ public class ProjectileTests
         var row = new[] { 3f, 4, 5, 6 }.Select(x => field.Enemy(x)).ToArray();
         var bow = (ProjectileBulletAttackController)hunter.getAttackController();
         var arrow = bow.obtainDefaultBullet().setMaxTargetHit(3);
-        bow.fireBullet(arrow, row[3], new RangeBulletDamage(new AttackInfo { killer = hunter, damage = 5 }), false, false, -1);
+        bow.fireBullet(arrow, row[3], new RangeBulletDamage(new AttackInfo { killer = hunter, damage = 5 }));
         field.Play(1);
         Assert.Equal([995, 995, 995, 1000], row.Select(imp => imp.getHealthController().getHp().ToInt()));
         Assert.False(arrow.Object.IsActive);
@@ -59,7 +59,7 @@ public class ProjectileTests
         var landings = new List<Vector3>();
         var bow = (ProjectileBulletAttackController)hunter.getAttackController();
         var arrow = bow.obtainDefaultBullet().setIgnoreLiveTarget(true);
-        bow.fireBullet(arrow, imp, new RangeBulletAction(null) { hitGroundAction = bullet => landings.Add(bullet.Object.Position) }, false, false, -1);
+        bow.fireBullet(arrow, imp, new RangeBulletAction(null) { hitGroundAction = bullet => landings.Add(bullet.Object.Position) });
         field.Play(1);
         Assert.True(arrow.Object.IsActive);         // an arrow lies there for a moment
         field.Play(1);

@@ -34,6 +34,11 @@ public struct AttackInfo
     [UnscopedRef]
     public ref AttackInfo AddAttribuleValue(int pId, float pAddition) => ref SetAttribuleValue(pId, atts[pId] + pAddition);
 
+    /// <param name="chance">In percent.</param>
+    [UnscopedRef]
+    public ref AttackInfo AddStun(float chance, float seconds) =>
+        ref AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, chance).AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, seconds);
+
     [InlineArray(ID.ATK_ATT_STUN_DURATION + 1)]
     private struct Extras
     {

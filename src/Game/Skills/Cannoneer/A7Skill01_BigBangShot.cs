@@ -19,7 +19,7 @@ public sealed class A7Skill01_BigBangShot : CannonBomb
     public void dealEffect(ProjectileBulletController pBullet)
     {
         var crater = new Vector2(pBullet.Object.Position.X, pBullet.Object.Position.Y);
-        var damage = LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE));
+        var damage = calcDamage();
         var targets = listTargets();
         checkTarget(targets, crater, getRadius(), damage);
         checkTarget(targets, crater, sumWithBigBlast(IDs.ATT_COMMON_AOE_HALF_DAMAGE_RADIUS), damage * ShareOfOuterRing);
@@ -32,9 +32,7 @@ public sealed class A7Skill01_BigBangShot : CannonBomb
         foreach (var target in targets)
         {
             if (!mCharacter.CanHit(target) || !target.IsWithin(center, reach)) continue;
-            target.getHit(mCharacter.CreateSkillHit(damage)
-                .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE))
-                .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
+            target.getHit(mCharacter.CreateSkillHit(damage).AddStun(GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE), getSkillDuration()), false);
         }
     }
 

@@ -4,14 +4,13 @@ namespace Varrow.Game;
 public sealed class A7Skill05_HeavyBall : BasePassiveSkillBehavior
 {
     private const float LeastForce = 1;
-    private const float UsualFlight = -1;
 
     public override bool onReleaseDamage(ref AttackInfo pInfo, AttackTactics pAttackTactics)
     {
         if (pAttackTactics.weapon.isMelee() || mCharacter.getAttackController() is not ProjectileBulletAttackController weapon || weapon.getCurrentEnemy() is not { } enemy) return false;
         var damage = pInfo.damage;          // each ball has its own
         var ball = new RangeBulletAction(null) { hitTargetAction = (bullet, target) => dealEffect(bullet, target, ref damage) };
-        weapon.fireBullet(weapon.obtainDefaultBullet().setMaxTargetHit((int)GetAttributeValue(IDs.ATT_SKILL_MAXIMUM_TARGET)), enemy, ball, true, false, UsualFlight);
+        weapon.fireBullet(weapon.obtainDefaultBullet().setMaxTargetHit((int)GetAttributeValue(IDs.ATT_SKILL_MAXIMUM_TARGET)), enemy, ball, pUseSkill: true);
         return true;
     }
 

@@ -5,8 +5,7 @@ public sealed class A7Skill08_ShellShock : BasePassiveSkillBehavior
 {
     public override bool onReleaseDamage(ref AttackInfo pInfo, AttackTactics pAttackTactics)
     {
-        pInfo.AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE))
-            .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration());
+        pInfo.AddStun(GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE), getSkillDuration());
         return false;
     }
 }

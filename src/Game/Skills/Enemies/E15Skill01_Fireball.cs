@@ -20,7 +20,7 @@ public sealed class E15Skill01_Fireball : EnemySkill
     private void onHitGround(Vector3 pPosition)
     {
         var center = new Vector2(pPosition.X, pPosition.Y);
-        var damage = calcDamage(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE);
+        var damage = calcDamage();
         mCharacter.TakeOpponents(mTargetList, withTower: true);
         checkTarget(center, 2 * GetAttributeValue(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS), damage);
         checkTarget(center, 2 * GetAttributeValue(IDs.ATT_COMMON_AOE_HALF_DAMAGE_RADIUS), damage * 0.5f);

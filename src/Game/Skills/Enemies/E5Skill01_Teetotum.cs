@@ -12,7 +12,7 @@ public sealed class E5Skill01_Teetotum : EnemySkill
     {
         var center = placeAhead(SKILL_DAMAGE_CENTER_X);
         var reach = 2 * GetAttributeValue(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS);
-        var damage = calcDamage(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE);
+        var damage = calcDamage();
         mCharacter.TakeOpponents(mTargetList, withTower: true);
         foreach (var target in mTargetList)
             if (mCharacter.CanHit(target) && target.IsWithin(center, reach)) target.getHit(createStunningHit(damage, IDs.ATT_SKILL_STUN_CHANCE), false);

@@ -16,10 +16,6 @@ public abstract class EnemySkill : BaseSkillBehavior
     protected bool isEnemyWithin(Vector2 center, float reach) =>
         mCharacter.getAttackController().getCurrentEnemy() is { } enemy && mCharacter.CanHit(enemy) && enemy.IsWithin(center, reach);
 
-    protected BigNumberAlpha calcDamage(int percentageId) => LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(percentageId));
-
     protected AttackInfo createStunningHit(BigNumberAlpha damage, int chanceId) =>
-        mCharacter.CreateSkillHit(damage)
-            .SetAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(chanceId))
-            .SetAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration());
+        mCharacter.CreateSkillHit(damage).AddStun(GetAttributeValue(chanceId), getSkillDuration());
 }

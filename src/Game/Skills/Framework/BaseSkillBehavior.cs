@@ -13,6 +13,10 @@ public abstract class BaseSkillBehavior : SkillBehavior
     /// <summary>The moment of the animation at which the skill acts.</summary>
     protected abstract void onCast();
 
+    /// <summary>A share of one hit of the main weapon.</summary>
+    protected BigNumberAlpha calcDamage(int percentageId = IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE) =>
+        LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(percentageId));
+
     protected override float onSkillActived()
     {
         var animation = getSkillAnimation();

@@ -3,8 +3,6 @@ namespace Varrow.Game;
 /// <summary>A passive skill that takes hold when its owner comes onto the field, and anew with every level.</summary>
 public abstract class LastingSkillBehavior : BasePassiveSkillBehavior
 {
-    protected const float UntilRemoved = -1;
-
     protected abstract void takeHold();
 
     public override void onGameCharacterSpawnListener(GameCharacterSpawn pEvent)

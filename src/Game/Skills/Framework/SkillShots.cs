@@ -5,8 +5,6 @@ namespace Varrow.Game;
 /// <summary>What skills share when they shoot something that flies.</summary>
 public static class SkillShots
 {
-    private const float UsualFlight = -1;
-
     /// <summary>Where somebody aims who has no target: the end of his reach, on the side he looks to.</summary>
     public static Vector3 GetPointAhead(this GameCharacterController caster)
     {
@@ -19,7 +17,7 @@ public static class SkillShots
     public static void ShootAt(this GameCharacterController caster, GameCharacterController? target, int kind, RangeBulletAction action)
     {
         if (caster.getAttackController() is not ProjectileBulletAttackController weapon) return;
-        if (target != null) weapon.fireBullet(weapon.obtainBullet(kind), target, action, true, false, UsualFlight);
+        if (target != null) weapon.fireBullet(weapon.obtainBullet(kind), target, action, pUseSkill: true);
         else weapon.Shoot(weapon.obtainBullet(kind), caster.GetPointAhead(), Vector2.Zero, action);
     }
 
@@ -31,5 +29,5 @@ public static class SkillShots
     }
 
     private static void Shoot(this ProjectileBulletAttackController weapon, ProjectileBulletController bullet, Vector3 place, Vector2 velocity, RangeBulletAction action) =>
-        weapon.fireBullet(bullet, weapon.getCharacter(), place, velocity, place.Y, null, action, true, false, UsualFlight);
+        weapon.fireBullet(bullet, weapon.getCharacter(), place, velocity, place.Y, null, action, pUseSkill: true);
 }

@@ -22,7 +22,7 @@ public abstract class HunterArrow : SingleShotSkill
     public void dealEffect(ProjectileBulletController pBullet, GameCharacterController pTarget)
     {
         if (!mCharacter.CanHit(pTarget)) return;
-        var damage = LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE));
+        var damage = calcDamage();
         addEffects(pTarget, damage);
         mCharacter.HitWithSkill(pTarget, damage);
         pBullet.showHitFx(pTarget, false);

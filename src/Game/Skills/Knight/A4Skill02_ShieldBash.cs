@@ -8,8 +8,6 @@ public sealed class A4Skill02_ShieldBash : KnightBlow
     protected override void onCast()
     {
         if (mCharacter.getAttackController().getCurrentEnemy() is not { } target || !mCharacter.CanHit(target)) return;
-        target.getHit(mCharacter.CreateSkillHit(calcDamage())
-            .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE))
-            .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
+        target.getHit(mCharacter.CreateSkillHit(calcBlow()).AddStun(GetAttributeValue(IDs.ATT_SKILL_STUN_CHANCE), getSkillDuration()), false);
     }
 }

@@ -14,7 +14,7 @@ public sealed class A4Skill03_PiercingStrike : KnightBlow
     {
         mCharacter.TakeOpponents(mTargetList);
         if (mTargetList.Count == 0) return;
-        var damage = calcDamage();
+        var damage = calcBlow();
         var strike = getEffectRange();
         foreach (var target in mTargetList)
             if (mCharacter.CanHit(target) && target.getCollisionRect().Overlaps(strike)) mCharacter.HitWithSkill(target, damage);

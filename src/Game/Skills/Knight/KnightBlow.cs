@@ -10,5 +10,6 @@ public abstract class KnightBlow : BaseSkillBehavior
             && attack.getMainAttackData() is { } weapon && attack.isTargetInAttackRange(weapon, enemy, false);
     }
 
-    protected BigNumberAlpha calcDamage() => mCharacter.CalcBlow() * (GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE) / 100);
+    /// <summary>Unlike <see cref="BaseSkillBehavior.calcDamage"/> it may be critical.</summary>
+    protected BigNumberAlpha calcBlow() => mCharacter.CalcBlow() * (GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE) / 100);
 }

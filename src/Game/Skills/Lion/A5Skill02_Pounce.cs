@@ -59,9 +59,8 @@ public sealed class A5Skill02_Pounce : BaseSkillBehavior
         mTarget = null;
         setGhostEnable(false);
         if (!mCharacter.CanHit(target)) return;
-        target.getHit(mCharacter.CreateSkillHit(mCharacter.getDamage(true, false) * GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE))
-            .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, 100)
-            .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration()), false);
+        var damage = mCharacter.getDamage(true, false) * GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE);
+        target.getHit(mCharacter.CreateSkillHit(damage).AddStun(100, getSkillDuration()), false);
     }
 
     /// <summary>Lands at the target's left side. It is a move like any other: it ends with the lion, and stands while the battle does.</summary>

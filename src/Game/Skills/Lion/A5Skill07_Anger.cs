@@ -3,8 +3,6 @@ namespace Varrow.Game;
 /// <summary>The charge of his rage strengthens the lion a little at all times.</summary>
 public sealed class A5Skill07_Anger : BasePassiveSkillBehavior
 {
-    private const float UntilRemoved = -1;
-
     public override void onGetHit(AttackInfo pInfo, bool pBlocked)
     {
         if (mCharacter.getSkillController()!.getSkill<A5Skill01_Rage>() is { } rage && rage.isEnable())

@@ -27,7 +27,7 @@ public sealed class A2Skill03_AnimedShot : SingleShotSkill
     {
         mCharacter.ShowMuzzleFlash();
         if (mTarget is not { } target || !mCharacter.CanHit(target)) return;
-        var hit = mCharacter.CreateSkillHit(LogicGeneral.calcPercentage(mCharacter.getMainDamage(), GetAttributeValue(IDs.ATT_COMMON_DAMAGE_ATTACK_PERCENTAGE)));
+        var hit = mCharacter.CreateSkillHit(calcDamage());
         mCharacter.getSkillController()!.getSkill<A2Skill06_HeadShot>()?.dealEffect(ref hit);
         target.ShowBulletHit();
         target.getHit(hit, false);

@@ -15,7 +15,5 @@ public sealed class A2Skill06_HeadShot : BasePassiveSkillBehavior
         if (isEnable()) addStun(ref pInfo, IDs.ATT_SKILL_AIMED_SHOOT_STUN_CHANCE);
     }
 
-    private void addStun(ref AttackInfo hit, int chance) => hit
-        .AddAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(chance))
-        .AddAttribuleValue(ID.ATK_ATT_STUN_DURATION, getSkillDuration());
+    private void addStun(ref AttackInfo hit, int chanceId) => hit.AddStun(GetAttributeValue(chanceId), getSkillDuration());
 }

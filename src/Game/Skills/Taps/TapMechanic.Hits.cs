@@ -51,8 +51,7 @@ public abstract partial class TapMechanic
         var hit = new AttackInfo { killer = king, damage = pDamage }
             .SetAttribuleValue(ID.ATK_ATT_ARMOR_BREAK, GetAttributeValue(IDs.ATT_KING_ARMOR_REDUCTION))
             .SetAttribuleValue(ID.ATK_ATT_RESISTANCE, GetAttributeValue(IDs.ATT_KING_RESIST_REDUCTION));
-        if (pAttributes.Contains(IDs.ATT_KING_SPECIAL_STUN_CHANCE))
-            hit.SetAttribuleValue(ID.ATK_ATT_STUN_CHANCE, GetAttributeValue(IDs.ATT_KING_SPECIAL_STUN_CHANCE)).SetAttribuleValue(ID.ATK_ATT_STUN_DURATION, seconds);
+        if (pAttributes.Contains(IDs.ATT_KING_SPECIAL_STUN_CHANCE)) hit.AddStun(GetAttributeValue(IDs.ATT_KING_SPECIAL_STUN_CHANCE), seconds);
         pTarget.getHit(hit, false);
         if (seconds <= 0 || !pTarget.getCharacterState().isAlive()) return;
 

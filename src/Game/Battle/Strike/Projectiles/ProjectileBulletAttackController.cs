@@ -9,7 +9,7 @@ public class ProjectileBulletAttackController : AttackController
     /// <summary>Places nobody exactly where it aims.</summary>
     private const float Scatter = 0.1f;
     private const float BehindOwner = 0.0001f;
-    private const float UnitsOwn = -1;
+    private const float UsualFlight = -1, UnitsOwn = -1;
 
     private Pool<ProjectileBulletController>[] mBulletPools = [];
 
@@ -30,14 +30,14 @@ public class ProjectileBulletAttackController : AttackController
         else
         {
             var bullet = obtainDefaultBullet();
-            fireBullet(bullet, pAttackTactics.target, bullet.carry(pInfo), false, false, UnitsOwn);
+            fireBullet(bullet, pAttackTactics.target, bullet.carry(pInfo));
         }
     }
 
     public ProjectileBulletController obtainBullet(int pBulletIndex) => mBulletPools[pBulletIndex].obtain();
     public ProjectileBulletController obtainDefaultBullet() => obtainBullet(0);
 
-    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pTarget, RangeBulletAction pAction, bool pUseSkill, bool pCrit, float pScale) =>
+    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pTarget, RangeBulletAction pAction, bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight) =>
         fireBullet(pBullet, mCharacter, pTarget, pAction, pUseSkill, pCrit, pScale);
 
     /// <summary>At a unit, wherever it walks.</summary>
@@ -50,17 +50,18 @@ public class ProjectileBulletAttackController : AttackController
     /// <summary>At a place that may move.</summary>
     /// <param name="pTargetY">The height of the ground there.</param>
     public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, Vector3 pTargetPosition, Vector2 pTargetVelocity, float pTargetY,
-        GameCharacterController? pIntendTarget, RangeBulletAction pBulletAction, bool pUseSkill, bool pCrit, float pScale)
+        GameCharacterController? pIntendTarget, RangeBulletAction pBulletAction, bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight)
     {
         var muzzle = pOwer.getAttackTriggerPoint() with { Z = pOwer.Object.Position.Z - BehindOwner };
-        fireBullet(pBullet, pOwer, muzzle, pTargetPosition, pTargetVelocity, pTargetY, pIntendTarget, pBulletAction, pUseSkill, pCrit, pScale, UnitsOwn, UnitsOwn);
+        fireBullet(pBullet, pOwer, muzzle, pTargetPosition, pTargetVelocity, pTargetY, pIntendTarget, pBulletAction, pUseSkill, pCrit, pScale);
     }
 
     /// <param name="pScale">Scales the time of flight; 0 or less for the usual.</param>
     /// <param name="pBulletSpeed">The unit's own below 0.</param>
     /// <param name="pGravity">The unit's own below 0.</param>
     public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, Vector3 pTriggerPosition, Vector3 pTargetPosition, Vector2 pTargetVelocity, float pTargetY,
-        GameCharacterController? pIntendTarget, RangeBulletAction pBulletAction, bool pUseSkill, bool pCrit, float pScale, float pBulletSpeed, float pGravity)
+        GameCharacterController? pIntendTarget, RangeBulletAction pBulletAction, bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight,
+        float pBulletSpeed = UnitsOwn, float pGravity = UnitsOwn)
     {
         var data = pOwer.getAttackController().getData()!;
         if (pBulletSpeed < 0) pBulletSpeed = pUseSkill ? data.getSkillBulletSpeed() : data.getBulletSpeed();
