@@ -8,12 +8,12 @@ internal sealed class GameWindow : IDisposable
 {
     private const int SmallestWidth = 640, SmallestHeight = 360;
 
-    private const int AskEvery = 120;
+    private const int RefreshRateLife = 120;       // frames
 
     private bool isShown;
     private WindowPlace? placeBeforeFullScreen;
     private float refreshRate;
-    private uint refreshRateAsked;
+    private uint refreshRateAge;
 
     /// <summary>It stays hidden until <see cref="Show"/>, so that nobody sees an empty one.</summary>
     /// <param name="place">Where it stood last time.</param>
@@ -57,7 +57,7 @@ internal sealed class GameWindow : IDisposable
     {
         get
         {
-            if (refreshRateAsked++ % AskEvery == 0) refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+            if (refreshRateAge++ % RefreshRateLife == 0) refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
             return refreshRate;
         }
     }

@@ -17,6 +17,7 @@ internal sealed class Renderer : IDisposable
     private readonly List<QuadBuffer>[] buffers = new List<QuadBuffer>[FramesInFlight];
     private readonly TexturePages pages;
     private int frame;
+    private int filledBuffers;
 
     public Renderer(TexturePages pages)
     {
@@ -28,15 +29,10 @@ internal sealed class Renderer : IDisposable
     public void Draw(DrawList list, Vector2 size)
     {
         frame = (frame + 1) % FramesInFlight;
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableDepthTest();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.ActiveTextureSlot(0);
+        filledBuffers = 0;
+        BeginDrawing(size);
 
-        var vertices = list.Vertices;
-        int page = DrawList.NoPage, clip = 0, part = -1;
+        int page = DrawList.NoPage, clip = 0;
         ShaderProgram? shader = null;
         foreach (ref readonly var run in list.Runs)
         {
@@ -44,35 +40,54 @@ internal sealed class Renderer : IDisposable
             var wanted = !run.HasEffects ? tints : pages.HasLetters(run.Page) ? letters : pictures;
             if (wanted != shader) (shader = wanted).Use(list.ScreenSize, pages.LetterEdge);
             if (run.Clip != clip) Confine(list.ClipOf(clip = run.Clip), clip != 0);
-            for (var (first, left) = (run.FirstQuad, run.Quads); left > 0;)
-            {
-                if (first / QuadBuffer.Capacity != part)
-                {
-                    part = first / QuadBuffer.Capacity;
-                    var from = part * QuadBuffer.Capacity * 4;
-                    UseBuffer(part, vertices.Slice(from, Math.Min(QuadBuffer.Capacity * 4, vertices.Length - from)));
-                }
-                var at = first % QuadBuffer.Capacity;
-                var fits = Math.Min(left, QuadBuffer.Capacity - at);
-                QuadBuffer.Draw(at, fits);
-                first += fits;
-                left -= fits;
-            }
+            DrawQuads(list.Vertices, run.FirstQuad, run.Quads);
         }
 
         if (clip != 0) Rlgl.DisableScissorTest();
+        EndDrawing();
+    }
+
+    private static void BeginDrawing(Vector2 size)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    private static void EndDrawing()
+    {
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
-    private void UseBuffer(int part, ReadOnlySpan<DrawVertex> vertices)
+    /// <summary>A run can reach from one buffer into the next.</summary>
+    private void DrawQuads(ReadOnlySpan<DrawVertex> vertices, int first, int count)
+    {
+        while (count > 0)
+        {
+            if (first / QuadBuffer.Capacity == filledBuffers) FillNextBuffer(vertices);
+            var at = first % QuadBuffer.Capacity;
+            var fits = Math.Min(count, QuadBuffer.Capacity - at);
+            QuadBuffer.Draw(at, fits);
+            first += fits;
+            count -= fits;
+        }
+    }
+
+    private void FillNextBuffer(ReadOnlySpan<DrawVertex> vertices)
     {
         var own = buffers[frame];
-        if (part == own.Count) own.Add(new QuadBuffer(triangles));
-        own[part].Fill(vertices);
-        own[part].Use();
+        if (filledBuffers == own.Count) own.Add(new QuadBuffer(triangles));
+        var buffer = own[filledBuffers];
+        var from = filledBuffers * QuadBuffer.Capacity * 4;
+        buffer.Fill(vertices.Slice(from, Math.Min(QuadBuffer.Capacity * 4, vertices.Length - from)));
+        buffer.Use();
+        filledBuffers++;
     }
 
     private static void Confine(Bounds area, bool isClipped)

@@ -15,7 +15,7 @@ internal sealed class Mixer
     private readonly float[] block = new float[BlockLength];
     private readonly PeakLimiter limiter = new(BlockLength);
     private int count;
-    private int given = BlockLength;
+    private int given = BlockLength;            // samples of the block that the device has already
     private float volume = 1;
 
     /// <summary>Everything fades out, stands still, and later goes on where it was.</summary>

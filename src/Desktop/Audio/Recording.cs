@@ -9,7 +9,6 @@ internal sealed class Recording
 
     /// <summary>Left and right in turn, <see cref="Mixer.Rate"/> of each a second.</summary>
     public short[] Samples => samples;
-    public int Frames => samples.Length / 2;
 
     public static Recording Of(short[] samples) => new() { samples = samples };
 
