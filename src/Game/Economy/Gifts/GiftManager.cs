@@ -48,12 +48,11 @@ public sealed class GiftManager : Component, IFixedUpdate
         Scatter(pieces);
     }
 
-    /// <summary>Collects the gold of the run that ends. Everything else stays for the next one.</summary>
+    /// <summary>Collects what lies there when a run ends. Only currencies that outlast it wait for the next one.</summary>
     public void Prestige()
     {
         for (var i = 0; i < mGiftsPool.Count; i++)
-            if (mGiftsPool[i] is { Object.IsActive: true, Reward: not { type: IDs.REWARD_TYPE_CURRENCY, id: not (IDs.CURRENCY_GOLD or IDs.CURRENCY_DUNGEON_GOLD) } } piece)
-                piece.PickUp(false, false);
+            if (mGiftsPool[i] is { Object.IsActive: true, Reward: { } reward } piece && !StaysOnField(reward)) piece.PickUp(false, false);
     }
 
     public void FixedUpdate(float step)
@@ -109,6 +108,9 @@ public sealed class GiftManager : Component, IFixedUpdate
             if (MathF.Abs(at.X - point.X) < Reach && MathF.Abs(at.Y - point.Y) < Reach) piece.PickUp(true, false);
         }
     }
+
+    private static bool StaysOnField(RewardInfo reward) =>
+        reward.type == IDs.REWARD_TYPE_CURRENCY && reward.id is not (IDs.CURRENCY_GOLD or IDs.CURRENCY_DUNGEON_GOLD);
 
     private static void Scatter(List<ThrowedOutGift> pieces)
     {

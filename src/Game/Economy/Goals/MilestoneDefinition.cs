@@ -12,13 +12,3 @@ public sealed class MilestoneDefinition : RewardDefinition
     /// <summary>Others are paid without a word.</summary>
     public bool visible { get; init; } = true;
 }
-
-/// <summary>A row of the sheet "ResetMilestone": what going home pays once a milestone at or above the stage is claimed.</summary>
-public sealed class MilestoneResetMultiplier
-{
-    public int Stage { get; init; }
-    public float Value { get; init; }
-}
-
-/// <summary>A milestone waits to be claimed.</summary>
-public sealed class MilestoneAchievedEvent : GameEvent;

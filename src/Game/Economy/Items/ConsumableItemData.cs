@@ -36,7 +36,7 @@ public abstract class ConsumableItemData : DataGroup
     public int totalBuyOfSesson => mTotalBuyOfSesson.getValue();
     public int totalBuy => mTotalBuy.getValue();
 
-    private int Price => (int)baseData.defaultPrice;
+    protected int Price => (int)baseData.defaultPrice;
 
     public int GetMaxBuyInTotal() => baseData.MaxBuyTotal;
     public virtual int GetMaxBuyPerSesson() => baseData.MaxBuySesson;

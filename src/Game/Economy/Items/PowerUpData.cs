@@ -20,7 +20,6 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
 
     public PowerUpData(int pId, PowerUpDefinition pBaseData) : base(pId, pBaseData)
     {
-        baseData = pBaseData;
         mUnlocked = addData(new BoolData(ID_UNLOCKED));
         mSecondsRemain = addData(new FloatData(ID_SECONDS_REMAIN));
         mAttributes = pBaseData.Attributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value));
@@ -32,7 +31,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
 
     /// <summary>Called after each use.</summary>
     public Action? onUsed { get; set; }
-    public new PowerUpDefinition baseData { get; }
+    public new PowerUpDefinition baseData => (PowerUpDefinition)base.baseData;
     public bool Unlocked => mUnlocked.getValue();
 
     /// <summary>In battle time.</summary>
@@ -76,7 +75,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
     /// <summary>Puts one into the stock for its price. Real money is the store's business.</summary>
     public bool PurchaseNow()
     {
-        if (IsMaxBuy() || !IsEnoughGemToPay() || !GameData.getInstance().currencyGroup.Pay(baseData.currencyId, (int)baseData.defaultPrice)) return false;
+        if (IsMaxBuy() || !IsEnoughGemToPay() || !GameData.getInstance().currencyGroup.Pay(baseData.currencyId, Price)) return false;
         AddToStock(1);
         CountBuySession(1);
         CountBuy(1);
@@ -84,7 +83,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
     }
 
     public bool IsEnoughGemToPay() =>
-        baseData.currencyId != IDs.CURRENCY_REAL && GameData.getInstance().currencyGroup.CanPay(baseData.currencyId, (int)baseData.defaultPrice);
+        baseData.currencyId != IDs.CURRENCY_REAL && GameData.getInstance().currencyGroup.CanPay(baseData.currencyId, Price);
 
     /// <summary>Adds running time. The effect comes with the next frame of the battle.</summary>
     public void AddDuration(int pSeconds) => mSecondsRemain.addValue(pSeconds);
