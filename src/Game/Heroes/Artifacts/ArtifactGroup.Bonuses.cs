@@ -70,8 +70,8 @@ public sealed partial class ArtifactGroup
     private float sumOf(int pId, bool pIsMyth)
     {
         var sum = 0f;
-        foreach (var slot in slotsOf(pIsMyth))
-            if (slot is ArtifactData artifact && artifact.IsUnlock()) sum += artifact.GetAttributeValue(pId, false);
+        foreach (ArtifactData slot in slotsOf(pIsMyth))
+            if (slot.IsUnlock()) sum += slot.GetAttributeValue(pId, false);
         return sum;
     }
 

@@ -26,7 +26,6 @@ public sealed partial class ArtifactGroup : DataGroup
         mTotalMythicalSlots = addData(new IntegerData(2));
         mNormalGroup = addData(new DataGroup(3));
         mMythicalGroup = addData(new DataGroup(4));
-        totalMythicalArtifacts = GetMaxMythicalArtifact();
     }
 
     /// <summary>The two that everybody starts with count as bought.</summary>
@@ -35,7 +34,7 @@ public sealed partial class ArtifactGroup : DataGroup
     public int totalMythicalSlots => mTotalMythicalSlots.getValue();
 
     /// <summary>How many there are in the game.</summary>
-    public int totalMythicalArtifacts { get; }
+    public int totalMythicalArtifacts => GetMaxMythicalArtifact();
 
     public override void load()
     {
@@ -52,8 +51,8 @@ public sealed partial class ArtifactGroup : DataGroup
     public int CountUsedSlot(bool pIsMyth)
     {
         var count = 0;
-        foreach (var slot in slotsOf(pIsMyth))
-            if (((ArtifactData)slot).IsUnlock()) count++;
+        foreach (ArtifactData slot in slotsOf(pIsMyth))
+            if (slot.IsUnlock()) count++;
         return count;
     }
 
@@ -109,8 +108,8 @@ public sealed partial class ArtifactGroup : DataGroup
     private List<ArtifactData> getArtifacts(bool pIsMyth, bool pOnlyUnlock)
     {
         var found = new List<ArtifactData>();
-        foreach (var slot in slotsOf(pIsMyth))
-            if (slot is ArtifactData artifact && (!pOnlyUnlock || artifact.IsUnlock())) found.Add(artifact);
+        foreach (ArtifactData slot in slotsOf(pIsMyth))
+            if (!pOnlyUnlock || slot.IsUnlock()) found.Add(slot);
         return found;
     }
 

@@ -116,6 +116,6 @@ public sealed partial class EquipmentData
             index = mRarities.getTotalValues();
             mRarities.addValue(pRarity);
         }
-        if (mStockNumbers.getValueAt(index) != pStock || index >= mStockNumbers.getTotalValues()) mStockNumbers.setValueAt(index, pStock);
+        if (mStockNumbers.getValueAt(index) != pStock) mStockNumbers.setValueAt(index, pStock);
     }
 }
