@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>What a power-up does to the battle, and how it shows.</summary>
+// What a power-up does to the battle, and how it shows.
 public sealed partial class PowerUpData
 {
     private const float IceBelowClock = 0.08f, PuffSeconds = 0.5f;

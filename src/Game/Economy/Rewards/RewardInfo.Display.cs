@@ -2,7 +2,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Pictures and names.</summary>
+// Pictures and names.
 public partial class RewardInfo
 {
     private static GeneralSetting Art => GeneralSetting.instance;

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Gold for the time away.</summary>
+// Gold for the time away.
 public abstract partial class GameModeData
 {
     public void onApplicationFocus(bool pFocus)

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The mode's own copies of the shop's power-ups.</summary>
+// The mode's own copies of the shop's power-ups.
 public abstract partial class GameModeData
 {
     internal DataGroup PowerUps => mPowerUpManager;

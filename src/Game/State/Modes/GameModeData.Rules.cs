@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The rules of a mode.</summary>
+// The rules of a mode.
 public abstract partial class GameModeData
 {
     /// <summary>Hero slots that the player may fill.</summary>

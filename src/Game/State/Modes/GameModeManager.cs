@@ -15,6 +15,9 @@ public sealed class GameModeManager : DataGroup
 
     public NormalGameMode NormalGame { get; }
 
+    /// <summary>They are no children of this group, so it hands on what it is told.</summary>
+    private IEnumerable<GameModeData> unsavedModes => mListGame.Skip(1);
+
     /// <summary>The power-ups of a mode that is left stop, and keep their time.</summary>
     public GameModeData CurrentGameMode
     {
@@ -37,38 +40,38 @@ public sealed class GameModeManager : DataGroup
     public override FunData setKey(string pKey)
     {
         base.setKey(pKey);
-        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.setKey(formatChildKey(formatChildKey(mode.getId()), GameModeData.ID_POWER_UP));
+        foreach (var mode in unsavedModes) mode.PowerUps.setKey(formatChildKey(formatChildKey(mode.getId()), GameModeData.ID_POWER_UP));
         return this;
     }
 
     public override FunData setDataSaver(DataSaver? pDataSaver)
     {
         base.setDataSaver(pDataSaver);
-        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.setDataSaver(pDataSaver);
+        foreach (var mode in unsavedModes) mode.PowerUps.setDataSaver(pDataSaver);
         return this;
     }
 
     public override void save()
     {
         base.save();
-        foreach (var mode in mListGame.Skip(1)) mode.PowerUps.save();
+        foreach (var mode in unsavedModes) mode.PowerUps.save();
     }
 
     public override void resetData()
     {
         base.resetData();
-        foreach (var mode in mListGame.Skip(1)) mode.resetData();
+        foreach (var mode in unsavedModes) mode.resetData();
     }
 
     public override void load()
     {
         base.load();
-        foreach (var mode in mListGame.Skip(1)) mode.load();
+        foreach (var mode in unsavedModes) mode.load();
     }
 
     public override void postLoad()
     {
         base.postLoad();
-        foreach (var mode in mListGame.Skip(1)) mode.postLoad();
+        foreach (var mode in unsavedModes) mode.postLoad();
     }
 }

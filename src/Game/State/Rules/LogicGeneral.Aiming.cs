@@ -3,7 +3,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Distances on the battlefield, and aiming at what moves.</summary>
+// Distances on the battlefield, and aiming at what moves.
 public static partial class LogicGeneral
 {
     private const float DefaultAimScale = 0.95f, LongestCompensation = 1000.5f;

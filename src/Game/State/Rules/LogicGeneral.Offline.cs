@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Gold for the time away.</summary>
+// Gold for the time away.
 public static partial class LogicGeneral
 {
     /// <summary>The heroes go on only while they have more than this many times the power of a wave.</summary>

@@ -2,7 +2,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Random picks.</summary>
+// Random picks.
 public static partial class LogicGeneral
 {
     /// <summary>An index, each as likely as its weight; 0 when there is no weight at all.</summary>

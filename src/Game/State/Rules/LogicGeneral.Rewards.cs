@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The one place that gives rewards.</summary>
+// The one place that gives rewards.
 public static partial class LogicGeneral
 {
     /// <summary>

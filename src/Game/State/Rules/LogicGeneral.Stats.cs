@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The formulas that the whole game shares. This part: levels and stats.</summary>
+/// <summary>The formulas that the whole game shares.</summary>
 public static partial class LogicGeneral
 {
     /// <summary>Which block of levels a level lies in, from 1: of ten levels each, 1 to 10 are the first.</summary>

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Stages, waves, and what they are worth.</summary>
+// Stages, waves, and what they are worth.
 public static partial class LogicGeneral
 {
     private const int WavesPerStage = 10;

@@ -2,7 +2,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Worlds, prestige and seasonal events.</summary>
+// Worlds, prestige and seasonal events.
 public static partial class LogicGeneral
 {
     private const int Worlds = 3, StagesPerWorld = 40;

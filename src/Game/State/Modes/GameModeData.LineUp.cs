@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The king and the heroes that fight in this mode.</summary>
+// The king and the heroes that fight in this mode.
 public abstract partial class GameModeData
 {
     public void equipKing(int pKingId)
