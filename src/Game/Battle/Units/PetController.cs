@@ -33,12 +33,7 @@ public sealed class PetController : Component, IUpdate
         skeletonAnimation?.Tracks.Queue(0, "idle1", true);
     }
 
-    public void free()
-    {
-        king = null;
-        Object.SetActive(false);
-        pool?.free(this);
-    }
+    public void free() => pool?.free(this);
 
     public void Update(float delta)
     {

@@ -37,7 +37,7 @@ public sealed class PoolsManager : Component
         foreach (var king in prefabCollection.kings) mKingPools.Add(createPool<TroopController>(king, GameCharacterType.ALLIES, null, null));
         mGuardFairyPool = createPool<A13GuardFairy>(UnitTemplates.GuardFairy, GameCharacterType.ALLIES, null, null);
         mRabbitPool = createPool<A1Rabbit>(UnitTemplates.Rabbit, GameCharacterType.ALLIES, addAlliesToList, null);
-        foreach (var pet in prefabCollection.pets) mPetPools.Add(createPetPool(pet));
+        for (var id = 0; id < prefabCollection.pets.Count; id++) mPetPools.Add(createPetPool(id));
         mDummyPigPool = Pool<GameCharacterInfo>.create(_ => createCharacterView(prefabCollection.dummyPig!, battleView))
             .setOnObtainListener(static (_, view) =>
             {
@@ -76,18 +76,11 @@ public sealed class PoolsManager : Component
 
     public GameCharacterController obtainAllies(int pId) => mTroopPools[pId].obtain();
     public GameCharacterController obtainKing(int pId) => mKingPools[pId].obtain();
+    public PetController obtainPet(int pId) => mPetPools[pId].obtain();
 
     /// <summary>Nobody attacks it: it is in no army.</summary>
     public A13GuardFairy obtainGuardFairy() => (A13GuardFairy)mGuardFairyPool.obtain();
     public A1Rabbit obtainRabbit() => (A1Rabbit)mRabbitPool.obtain();
-
-    public PetController obtainPet(int pId)
-    {
-        var pet = mPetPools[pId].obtain();
-        pet.pool = mPetPools[pId];
-        pet.petId = pId;
-        return pet;
-    }
 
     public GameCharacterInfo spawnDummyPig() => mDummyPigPool.obtain();
 
@@ -192,8 +185,13 @@ public sealed class PoolsManager : Component
         return unit.onCreate(mGameManager, view).setCharacterType(side).setPool(pool);
     }
 
-    private Pool<PetController> createPetPool(Template<PetController> template) =>
-        Pool<PetController>.create(_ => UIHelper.instantiate(template, battleView))
+    private Pool<PetController> createPetPool(int id) =>
+        Pool<PetController>.create(pool =>
+            {
+                var pet = UIHelper.instantiate(prefabCollection.pets[id], battleView);
+                (pet.pool, pet.petId) = (pool, id);
+                return pet;
+            })
             .setOnObtainListener(static (_, pet) => pet.Object.SetActive(true))
             .setOnFreeListener(static (_, pet) =>
             {
