@@ -32,7 +32,7 @@ public sealed partial class GameManager
         if (jump) GameData.getInstance().saveGame();
 
         mCurrentBackgroundId = LogicGeneral.calcWorld(stage);
-        gameBackgroundManager?.setCurrentBackground(mCurrentBackgroundId, mode.getGameId());
+        gameBackgroundManager.setCurrentBackground(mCurrentBackgroundId, mode.getGameId());
         GameData.getInstance().enemiesGroup.setEnemyConfig(enemyLevelOf(mode, stage), mode.getWorld());
 
         mCurrentEnemyWave = mode.getWaveData() ?? GameData.getInstance().waveManager.getWaveData(mode.CurrentStageData, false, stage == mLastStageHasGoldWave);
@@ -52,12 +52,25 @@ public sealed partial class GameManager
     private void finishDungeon(DungeonGameMode mode)
     {
         setGameFinished(GameCharacterType.ENEMY);
-        setGameState(GAME_STATE.PAUSE);
         var level = mode.DungeonData!;
         var isFirstTime = !level.IsCompleted;
         level.SetCompleted();
         FirebaseManager.LogEvent(string.Create(CultureInfo.InvariantCulture, $"pass_dungeon_floor_{level.getId() + 1}"));
-        MainPanel.instance?.ShowBattleResultPopup(mode.getGameId(), level, 1, isFirstTime);
+        endDungeon(mode, 1, isFirstTime);
+    }
+
+    /// <param name="progress">The part of its stages that was won.</param>
+    private void endDungeon(DungeonGameMode mode, float progress, bool isFirstTime)
+    {
+        setGameState(GAME_STATE.PAUSE);
+        MainPanel.instance?.ShowBattleResultPopup(mode.getGameId(), mode.DungeonData!, progress, isFirstTime);
+    }
+
+    /// <summary>The countdown ran out: a boss has won, or the run through the dungeon is over.</summary>
+    public void onTimeUp()
+    {
+        if (CurrentMode is DungeonGameMode dungeon) endDungeon(dungeon, (dungeon.getCurrentStage() - 1) / (float)dungeon.getMaxGameModeStage(), !dungeon.DungeonData!.IsCompleted);
+        else onTowerDestroy(GameCharacterType.ALLIES);
     }
 
     /// <summary>Once nobody is left to fight, the next wave comes or the stage is won.</summary>
@@ -179,7 +192,7 @@ public sealed partial class GameManager
         refreshEquip(true);
         setGameState(GAME_STATE.RUNNING);       // what heroes bring with them takes hold only in a running battle
         mAlliesEquipManager.update(0);
-        tapController?.resetTap();
+        tapController.resetTap();
         startWave(pData, false);
     }
 
@@ -278,13 +291,13 @@ public sealed partial class GameManager
     private void showCountdown(float seconds)
     {
         gameTimerController.SetActive(true);
-        gameTimerController?.startCooldown(seconds);
+        gameTimerController.startCooldown(seconds);
     }
 
     private void hideCountdown()
     {
         gameTimerController.SetActive(false);
-        gameTimerController?.stopCooldown();
+        gameTimerController.stopCooldown();
     }
 
     private void moveLeftEdgeTo(float x)

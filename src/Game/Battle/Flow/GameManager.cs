@@ -136,7 +136,6 @@ public sealed partial class GameManager : Component, IUpdate
     {
         if (!isTimeRunning) return;
         var seconds = GameProperties.getInstance().getGameTimeDelta();
-        mSecondsToChangeStage = Math.Max(0, mSecondsToChangeStage - seconds);
         mShakingEffect.onManagedUpdate(seconds);
         if (mCurrentGameState is GAME_STATE.WIN or GAME_STATE.LOST) updateFinished(seconds);
         else if (mCurrentGameState == GAME_STATE.RUNNING) updateRunning(seconds);
@@ -156,8 +155,9 @@ public sealed partial class GameManager : Component, IUpdate
     private void updateFinished(float seconds)
     {
         if (mWaitingForNewWorld) return;
-        if (mSecondsToStart <= 0)
+        if (mSecondsToStart <= 0)       // the pause
         {
+            mSecondsToChangeStage -= seconds;
             if (mSecondsToChangeStage <= 0) switchStage(isGameState(GAME_STATE.WIN));
             return;
         }

@@ -39,9 +39,7 @@ public sealed class GameTimerController : Component
         if (!mRunning || mSecondsRemain <= 0) return;
         mSecondsRemain -= GameProperties.getInstance().getTimerBoost() * pDt;
         show(pDt);
-        if (mSecondsRemain > 0) return;
-        if (GameData.getInstance().CurrentGameMode() is DungeonGameMode dungeon) endDungeon(dungeon);
-        else GameManager.instance!.onTowerDestroy(GameCharacterType.ALLIES);
+        if (mSecondsRemain <= 0) GameManager.instance!.onTimeUp();
     }
 
     private void show(float seconds)
@@ -59,12 +57,5 @@ public sealed class GameTimerController : Component
         if (mBlinkSecondElapsed > 0) return;
         timerProgress.Fill.Enabled = !timerProgress.Fill.Enabled;
         mBlinkSecondElapsed = BlinkSeconds;
-    }
-
-    private static void endDungeon(DungeonGameMode mode)
-    {
-        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
-        var progress = (mode.getCurrentStage() - 1) / (float)mode.getMaxGameModeStage();
-        MainPanel.instance?.ShowBattleResultPopup(mode.getGameId(), mode.DungeonData!, progress, !mode.DungeonData!.IsCompleted);
     }
 }
