@@ -21,16 +21,18 @@ internal sealed class InputReader(InputState input, GameWindow window)
 
         input.ReportWheel(Raylib.GetMouseWheelMove());
         // The queue also knows keys that were let go before anyone looked.
-        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-        {
-            if ((KeyboardKey)key == KeyboardKey.Escape) input.ReportBack();
-            if ((KeyboardKey)key == KeyboardKey.F11 || (KeyboardKey)key == KeyboardKey.Enter && IsAltHeld) window.ToggleFullScreen();
-            EditKeys.Report(input, (KeyboardKey)key);
-        }
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) Press((KeyboardKey)key);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.ReportText((char)letter);
         EditKeys.ReportRepeated(input);
         ShowPointer(input.ShowsHand);
+    }
+
+    private void Press(KeyboardKey key)
+    {
+        if (key == KeyboardKey.Escape) input.ReportBack();
+        if (key == KeyboardKey.F11 || key == KeyboardKey.Enter && IsAltHeld) window.ToggleFullScreen();
+        EditKeys.Report(input, key);
     }
 
     private void ShowPointer(bool hand)

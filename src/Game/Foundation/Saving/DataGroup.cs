@@ -111,7 +111,10 @@ public class DataGroup(int id) : FunData(id)
         finally { commits.IsOn = commitAtEnd; }
     }
 
-    /// <summary>Saves one changed child per frame, then commits. Children that come meanwhile wait for the next save.</summary>
+    /// <summary>
+    /// Saves one changed child per frame, then commits. Children that come meanwhile wait for the next save. A child that is a
+    /// group counts as changed only when it was marked itself: changes below do not mark it.
+    /// </summary>
     public virtual Routine saveSync(Component pHost) => pHost.StartRoutine(saveStepwise());
 
     public override void deleteData()

@@ -137,7 +137,7 @@ public sealed class GameData : DataGroup
         finally { setCommitEnable(false); }
     }
 
-    /// <summary>The same, spread over frames.</summary>
+    /// <summary>Spread over frames, but only the groups that were marked as changed. To save all, use <see cref="saveGame"/>.</summary>
     public Routine saveGameSync(Component pMediator) => saveSync(pMediator);
 
     public GameModeData CurrentGameMode() => gamePlayGroup.GameModeManager.CurrentGameMode;
