@@ -75,7 +75,7 @@ public sealed class UpgradeSkillButton : Component
     private void onBtnUpgradeClick()
     {
         if (mData == null) return;
-        if (!World.Singleton(() => new InstantUpgrade()).IsOn || !mData.levelUp())
+        if (!InstantUpgrade.Instance.IsOn || !mData.levelUp())
         {
             MainPanel.instance?.showUpgradeSkillDetailPanel(this);
             return;
@@ -90,10 +90,4 @@ public sealed class UpgradeSkillButton : Component
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
         TGame.raiseEvent(new CharacterSkillUpgrade(mData!));
     }
-}
-
-/// <summary>Whether one click on a skill is enough. It starts off in each run of the game.</summary>
-public sealed class InstantUpgrade
-{
-    public bool IsOn { get; set; }
 }
