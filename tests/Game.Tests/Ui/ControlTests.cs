@@ -145,7 +145,7 @@ public sealed class ControlTests : IDisposable
         toggle.mOnBtnPosition.LocalPosition = new Vector3(40, 0, 0);
         (toggle.mTxtObjects, toggle.mStringsEnable, toggle.mStringsDisable) = ([Word(canvas, "")], ["ON"], ["OFF"]);
         var heard = new List<bool>();
-        toggle.onValueChanged = heard.Add;
+        toggle.onValueChanged += heard.Add;
         host.Frame();
         toggle.SetValue(false, false);
         toggle.SetValue(false, true);

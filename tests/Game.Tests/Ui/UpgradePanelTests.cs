@@ -89,4 +89,16 @@ public sealed class UpgradePanelTests : IDisposable
         MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade.Click();
         Assert.Equal((2, 0), (skills[0].getLevel(), Knight.skillPoint));
     }
+
+    [Fact]
+    public void The_switch_for_one_tap_tells_its_state_beside_the_knob()
+    {
+        MainPanel.instance!.showUpgradeSkillPanel(Knight);
+        game.Run(0.5f);
+        var toggle = game.World.Find<UpgradeSkillView>()!.Object.FindComponentInChildren<CustomToggle>()!;
+        toggle.mButton!.Click();
+        game.Run(0.5f);
+        Assert.True(InstantUpgrade.Instance.IsOn);
+        Assert.True(toggle.mTxtObjects[0].Rect.AnchoredPosition.X < 0 && toggle.mButton.Rect.AnchoredPosition.X > 0);
+    }
 }

@@ -6,7 +6,7 @@ namespace Varrow.Game;
 /// <summary>A switch with a picture, a word and a place for its knob in each state.</summary>
 public class CustomToggle : Component
 {
-    public Action<bool>? onValueChanged;
+    public event Action<bool>? onValueChanged;
 
     /// <summary>The knob.</summary>
     public Button? mButton;

@@ -90,7 +90,7 @@ public sealed class UpgradeSkillView : Component
         LocalizedLabel.Put(caption, Localization.ID.ONE_TAP_UPGRADE, LocalizedLabel.Style.None);
         var instantUpgrade = Kit.Switch(root, 509, 233);
         instantUpgrade.SetValue(false, true);
-        instantUpgrade.onValueChanged = isOn => InstantUpgrade.Instance.IsOn = isOn;
+        instantUpgrade.onValueChanged += isOn => InstantUpgrade.Instance.IsOn = isOn;
         BuildTree(root);
     }
 
