@@ -1,4 +1,3 @@
-using System.Globalization;
 using Varrow.Engine;
 
 namespace Varrow.Game;
@@ -9,12 +8,7 @@ public sealed partial class GameManager
     /// <summary>Added to a wave's number, it always leads to the next stage.</summary>
     private const int WholeStage = 100;
 
-    /// <summary>Further out, places grow too coarse to walk on. It takes some hours.</summary>
-    private const float LongestRoad = 16_000;
-
     private const float SecondsToPrestige = 3.5f;
-    private const float WonRetreat = 0.06f, WonStart = 0.1f;
-    private const float LostRetreat = 0.65f, LostStart = 1;
 
     /// <summary>Starts the current wave of a stage.</summary>
     /// <param name="pForceBoss">A boss leaps in front of the allies instead of walking in.</param>
@@ -49,30 +43,6 @@ public sealed partial class GameManager
         setGameState(GAME_STATE.RUNNING);
     }
 
-    private void finishDungeon(DungeonGameMode mode)
-    {
-        setGameFinished(GameCharacterType.ENEMY);
-        var level = mode.DungeonData!;
-        var isFirstTime = !level.IsCompleted;
-        level.SetCompleted();
-        FirebaseManager.LogEvent(string.Create(CultureInfo.InvariantCulture, $"pass_dungeon_floor_{level.getId() + 1}"));
-        endDungeon(mode, 1, isFirstTime);
-    }
-
-    /// <param name="progress">The part of its stages that was won.</param>
-    private void endDungeon(DungeonGameMode mode, float progress, bool isFirstTime)
-    {
-        setGameState(GAME_STATE.PAUSE);
-        MainPanel.instance?.ShowBattleResultPopup(mode.getGameId(), mode.DungeonData!, progress, isFirstTime);
-    }
-
-    /// <summary>The countdown ran out: a boss has won, or the run through the dungeon is over.</summary>
-    public void onTimeUp()
-    {
-        if (CurrentMode is DungeonGameMode dungeon) endDungeon(dungeon, (dungeon.getCurrentStage() - 1) / (float)dungeon.getMaxGameModeStage(), !dungeon.DungeonData!.IsCompleted);
-        else onTowerDestroy(GameCharacterType.ALLIES);
-    }
-
     /// <summary>Once nobody is left to fight, the next wave comes or the stage is won.</summary>
     public void updateEnemySpawnHandler(float pSecondsElapsed)
     {
@@ -95,82 +65,6 @@ public sealed partial class GameManager
             mDelayToNextWaveSeconds = DELAY_NEXT_ENEMY_WAVE;
         }
         moveLeftEdgeTo(cameraFollower.getLeftEdgeX());
-    }
-
-    /// <summary>The pause after a finished wave is over: times the way to the next start.</summary>
-    public void switchStage(bool pWin)
-    {
-        (mSecondsToStart, mSecondsToRetreat) = pWin ? (WonStart, WonRetreat) : (LostStart, LostRetreat);
-        if (pWin) return;
-        var x = cameraFollower.getLeftEdgeX() - cameraFollower.getSize().X / 2;
-        cameraFollower.setFreeTransition(true);
-        moveLeftEdgeTo(x);
-        cameraFollower.applyMinCameraXForNow(x);
-        cameraFollower.startMoveTo(x, LostRetreat);
-    }
-
-    private void applyWaveResult()
-    {
-        if (isGameState(GAME_STATE.WIN)) goOnAfterWin();
-        else goOnAfterLoss();
-    }
-
-    private void goOnAfterWin()
-    {
-        var mode = CurrentMode;
-        var data = mode.CurrentStageData;
-        int quantity;
-        if (!data.isBossWave()) quantity = (mode.isBossNotPassed() || mode.isBossLeave()) && data.isNextWaveMeetBoss() ? 0 : checkSkipWave(false, 1);
-        else if (mode.isBossLeave())
-        {
-            mode.setBossNotPassed();
-            quantity = -1;
-        }
-        else
-        {
-            mode.setBossPassed();
-            quantity = checkSkipWave(true, 1);
-        }
-        foreach (var troop in getAliveTroops()) troop.setToIdle();
-        mKing?.setToIdle();
-        mPet?.startGame();
-        data.addWave(quantity);
-
-        if (hasMarchedFar || LogicGeneral.calcWorld(data.CurrentStage) != mCurrentBackgroundId) beginRoadAnew(data);
-        else startWave(data, false);
-    }
-
-    private bool hasMarchedFar => cameraFollower.getCameraCenter().X > LongestRoad;
-
-    /// <summary>If the player watches, the battle waits where it is until the screen has closed.</summary>
-    private void beginRoadAnew(GameStageData data)
-    {
-        if (MainPanel.instance is not { InBattle: true })
-        {
-            resetGame(data);
-            return;
-        }
-        setGameState(GAME_STATE.WIN);
-        mWaitingForNewWorld = true;
-        TransitionFXController.Instance!.startNewWorldFX(() =>
-        {
-            if (this.Exists() && mWaitingForNewWorld) resetGame(data);
-            TransitionFXController.Instance!.startOpenGameFX(null);
-        });
-    }
-
-    private void goOnAfterLoss()
-    {
-        refreshEquip(true);
-        var mode = CurrentMode;
-        var data = mode.CurrentStageData;
-        if (data.isBossWave())
-        {
-            if (mCurrenWaveHasBoss) mode.setBossNotPassed();
-            else mode.setBossPassed();
-            data.addWave(-1);
-        }
-        startWave(data, false);
     }
 
     /// <summary>Clears the field and starts the stage's current wave with everybody alive.</summary>

@@ -3,21 +3,12 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>
-/// The heart of the battle: its states and its frame. It hands battle time down to everything that has no frame call of its
-/// own, and steers what happens between the end of one wave and the start of the next.
-/// </summary>
+/// <summary>The heart of the battle: its states and its frame. It hands battle time down to everything that has no frame call of its own.</summary>
 public sealed partial class GameManager : Component, IUpdate
 {
     /// <summary>Seconds between the end of a wave and the next.</summary>
     public const float DELAY_NEXT_ENEMY_WAVE = 0;
 
-    /// <summary>The pause after a won stage.</summary>
-    public const float SECONDS_TO_SWITCH_STAGE = 1;
-    private const float SecondsAfterLoss = 3;
-
-    /// <summary>How far beyond the picture's edge the losers run.</summary>
-    private const float RetreatDistance = 10;
     private const int HeroSlots = 5, Lanes = 4;
 
     public CameraFollower cameraFollower = null!;
@@ -32,13 +23,8 @@ public sealed partial class GameManager : Component, IUpdate
     private readonly int[] mEnemiesEachLane = new int[Lanes];
     private int mCurrentBackgroundId = -1;
 
-    // After a finished wave: the pause, then the losers' way off the field, then the next start.
-    private float mSecondsToChangeStage;
-    private float mSecondsToStart;
-    private float mSecondsToRetreat;
-    private bool mWaitingForNewWorld;
+    /// <summary>The way home after a prestige.</summary>
     private DelayedCall? mFarewell;
-
     private ShakingEffect mShakingEffect = null!;
     private readonly List<GameCharacterController> mJustSpawnEnemies = [];
     private int mLastStageHasGoldWave = -1;
@@ -47,7 +33,6 @@ public sealed partial class GameManager : Component, IUpdate
     private readonly UnitGroup kingGroup = new();
     private readonly UnitGroup enemyGroup = new();
     private GameCharacterController? mKing;
-    private GameCharacterController? mBeatenKing;
     private PetController? mPet;
     private Vector3 mCameraLeftEdgePosition;
     private WaveData? mCurrentEnemyWave;
@@ -150,86 +135,6 @@ public sealed partial class GameManager : Component, IUpdate
         updateEnemySpawnHandler(seconds);
         mAlliesEquipManager.update(seconds);
         gameTimerController.onManagedUpdated(seconds);
-    }
-
-    private void updateFinished(float seconds)
-    {
-        if (mWaitingForNewWorld) return;
-        if (mSecondsToStart <= 0)       // the pause
-        {
-            mSecondsToChangeStage -= seconds;
-            if (mSecondsToChangeStage <= 0) switchStage(isGameState(GAME_STATE.WIN));
-            return;
-        }
-        mSecondsToRetreat -= seconds;
-        if (isGameState(GAME_STATE.LOST))
-        {
-            cameraFollower.updateCameraMovingAnimation(seconds);
-            fadeField(Math.Max(0, mSecondsToRetreat / LostRetreat));
-        }
-        if (mSecondsToRetreat > 0) return;
-        if (isGameState(GAME_STATE.LOST)) clearLostField();
-        mSecondsToStart -= seconds;
-        if (mSecondsToStart <= 0) applyWaveResult();
-    }
-
-    /// <summary>The camera goes back faster than anybody runs: whom it overtakes fades away.</summary>
-    private void fadeField(float alpha)
-    {
-        foreach (var enemy in getAliveEnemies()) enemy.getGameCharacterInfo().setAlpha(alpha);
-        foreach (var troop in getAliveTroops()) troop.getGameCharacterInfo().setAlpha(alpha);
-        mBeatenKing?.getGameCharacterInfo().setAlpha(alpha);
-    }
-
-    private void clearLostField()
-    {
-        mBeatenKing = null;
-        freePet();
-        poolsManager.freeAll();
-        CurrentMode.stopAllPowerUps(false);
-    }
-
-    /// <summary>Ends the wave for the side that lost it: the losers run, the winners cheer.</summary>
-    public void setGameFinished(GameCharacterType pLostSide)
-    {
-        var isWon = pLostSide == GameCharacterType.ENEMY;
-        setGameState(isWon ? GAME_STATE.WIN : GAME_STATE.LOST);
-        mSecondsToStart = mSecondsToRetreat = 0;
-        tapController.resetTap();
-        cameraFollower.setFollowTarget(isWon ? mKing?.Object : null);
-
-        var exit = new Vector3(isWon ? cameraFollower.getRightEdgeX() + RetreatDistance : cameraFollower.getLeftEdgeX() - RetreatDistance, 0, 0);
-        var losers = isWon ? getAliveEnemies() : getAliveTroops();
-        for (var i = losers.Count - 1; i >= 0; i--)
-        {
-            if (losers[i] is A1Rabbit) losers[i].freeCharacter();
-            else if (losers[i].getCharacterType() == pLostSide) losers[i].retreat(exit);
-        }
-        if (isWon)
-        {
-            mKing?.setToWin();
-            mPet?.setWin();
-        }
-        else
-        {
-            mKing?.retreat(exit);
-            mBeatenKing = mKing;
-            mKing = null;
-        }
-        var winners = isWon ? getAliveTroops() : getAliveEnemies();
-        for (var i = winners.Count - 1; i >= 0; i--)
-        {
-            if (winners[i] is A1Rabbit) winners[i].freeCharacter();
-            else winners[i].setToWin();
-        }
-        if (CurrentMode.getGameId() == IDs.MODE_NORMAL) hideCountdown();
-    }
-
-    /// <summary>The king fell, the countdown ran out, or the stage's last enemy is gone.</summary>
-    public void onTowerDestroy(GameCharacterType pLostSide)
-    {
-        setGameFinished(pLostSide);
-        mSecondsToChangeStage = isGameState(GAME_STATE.WIN) ? SECONDS_TO_SWITCH_STAGE : SecondsAfterLoss;
     }
 
     public void setCameraEnable(bool pEnable) => cameraFollower.viewCamera!.Enabled = pEnable;
