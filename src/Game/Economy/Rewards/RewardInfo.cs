@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game;
 
 /// <summary>Anything that the player can be given.</summary>
