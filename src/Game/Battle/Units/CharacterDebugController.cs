@@ -28,7 +28,7 @@ internal sealed class CharacterDebugController(GameCharacterController target)
     public Vector2 velocity => target.getMovementController().getVelocity();
     public Vector3 standingPoint => target.getStandingPosition();
     public string counter => target.getAttackController().toCounterList();
-    public bool canBeTarget => target.canBeTarget(1 - target.getCharacterType());
+    public bool canBeTarget => target.canBeTarget(target.getCharacterType().Opponent());
     public GameCharacterController? mTarget => target.getAttackController().getCurrentEnemy();
     public bool insideGameView => target.isInsideGameView();
     public int currentZOrder => target.getCurrentZOrder();

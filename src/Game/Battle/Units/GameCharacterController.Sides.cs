@@ -8,14 +8,14 @@ public abstract partial class GameCharacterController
 {
     /// <summary>The side it fights on now: the other one while it is charmed.</summary>
     public GameCharacterType getCharacterType() =>
-        mDurationEffectManager.hasActiveEffect(ID.EFFECT_CHANGE_SIDE) ? 1 - mCharacterType : mCharacterType;
+        mDurationEffectManager.hasActiveEffect(ID.EFFECT_CHANGE_SIDE) ? mCharacterType.Opponent() : mCharacterType;
 
     /// <summary>1 to the right, -1 to the left.</summary>
     public int getAttackDirection() => mAttackDirection;
 
     /// <summary>The king is in neither army.</summary>
     public List<GameCharacterController> getMySideArmy() => armyOf(getCharacterType());
-    public List<GameCharacterController> getOpponentArmy() => armyOf(1 - getCharacterType());
+    public List<GameCharacterController> getOpponentArmy() => armyOf(getCharacterType().Opponent());
 
     /// <summary>The king, for the player's side.</summary>
     public GameCharacterController? getMyTower() => mGameManager.getMyTower(getCharacterType());

@@ -6,3 +6,8 @@ public enum GameCharacterType
     ALLIES = 0,
     ENEMY = 1,
 }
+
+public static class GameCharacterTypeExtension
+{
+    public static GameCharacterType Opponent(this GameCharacterType side) => side == GameCharacterType.ALLIES ? GameCharacterType.ENEMY : GameCharacterType.ALLIES;
+}
