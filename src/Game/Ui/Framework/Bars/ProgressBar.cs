@@ -91,7 +91,7 @@ public class ProgressBar : Component
 
     public virtual void SetRankDisplay()
     {
-        if (txtRank != null) txtRank.Text = mRank.ToString(CultureInfo.InvariantCulture);
+        if (txtRank != null) txtRank.Text = NumberText.Of(mRank);
     }
 
     private void Refresh()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Varrow.Engine;
 
@@ -37,8 +36,8 @@ public sealed class GoHomeMilestone : OptimizedScrollItem
         var stage = GameData.getInstance().CurrentGameMode().CurrentStageData.CurrentStage;
         var next = Entries.FindIndex(other => other.Stage >= stage);
         var (isPassed, isNext) = (entry.Stage < stage, mIndex == next);
-        tMilestone.Text = entry.Stage.ToString(CultureInfo.InvariantCulture);
-        tMultiplier.Text = FormattableString.Invariant($"x{entry.Value}");
+        tMilestone.Text = NumberText.Of(entry.Stage);
+        tMultiplier.Text = "x" + NumberText.Of(entry.Value);
         iconState.Sprite = isPassed ? spriteIconPassed : isNext ? spriteIconNext : spriteIconNotPassed;
         card.Sprite = isNext ? nextCard : plainCard;
         setAlpha(isPassed || isNext ? 1 : mIndex - next < 2 ? 0.5f : 0.25f);

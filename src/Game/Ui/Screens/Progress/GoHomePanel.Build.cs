@@ -39,7 +39,7 @@ public sealed partial class GoHomePanel
         LocalizedLabel.Put(btnDoubleReward.label!, Localization.ID.DOUBLE_REWARD);
         (tNormalHollyDropReward, tDoubleHollyDropReward) = (btnGoHome.txtPrice!, btnDoubleReward.txtPrice!);
         new Spot(-62, 32, 210, 50).ApplyTo(btnDoubleReward.label!.Rect);
-        tDoubleRewardPrice = Kit.PriceField(btnDoubleReward.label.Object.Parent!, new Spot(112, 32, 128, 50), "iconSmallGem", FormattableString.Invariant($"{DoublePrice}"));
+        tDoubleRewardPrice = Kit.PriceField(btnDoubleReward.label.Object.Parent!, new Spot(112, 32, 128, 50), "iconSmallGem", NumberText.Of(DoublePrice));
 
         Kit.Field(root, new Spot(424, -68, 544, 716));
         milestoneScrollView = Kit.LongList(root, new Spot(424, -68, 504, 704), GoHomeMilestone.Template);

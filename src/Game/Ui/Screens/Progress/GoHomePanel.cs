@@ -33,7 +33,7 @@ public sealed partial class GoHomePanel : MyVarrowBasePanel
 
         updateTimerUI();
         var stage = Mode.CurrentStageData.CurrentStage;
-        tStagePassed.Text = FormattableString.Invariant($"x{stage - 1}");
+        tStagePassed.Text = "x" + NumberText.Of(stage - 1);
         var plain = new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier();
         mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD));
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";

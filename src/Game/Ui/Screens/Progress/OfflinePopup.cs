@@ -24,8 +24,8 @@ public sealed partial class OfflinePopup : MyVarrowBasePanel
         var rate = (data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_OFFLINE_GOLD) + 100) / 100;
         var total = mGold * rate;
         mReward = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, data.CurrentGameMode().getBaseCurrencyId(), total, 0);
-        mTxtPassedStage.Text = FormattableString.Invariant($"x{pStage}");
-        mTxtBonusGoldRate.Text = FormattableString.Invariant($"x{rate}");
+        mTxtPassedStage.Text = "x" + NumberText.Of(pStage);
+        mTxtBonusGoldRate.Text = "x" + NumberText.Of(rate);
         Count(total);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Varrow.Engine;
 
@@ -66,7 +65,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
         progress.SetActive(isWaiting);
         tCooldown.SetActive(isWaiting);
         var whole = (int)seconds;
-        if (whole != shownSeconds) tCooldown.Text = whole.ToString(CultureInfo.InvariantCulture);
+        if (whole != shownSeconds) tCooldown.Text = NumberText.Of(whole);
         shownSeconds = whole;
         if (deadState.IsActive != isDead)
         {

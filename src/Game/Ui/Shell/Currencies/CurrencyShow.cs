@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Varrow.Engine;
 
@@ -58,7 +57,7 @@ public sealed class CurrencyShow : Component
         if (!subText.IsActive() || now - gainedSince > SecondsOfOneGain) (gained, gainedSince) = (BigNumberAlpha.Zero, now);
         gained += pValue;
         var isBig = GameData.getInstance().currencyGroup.IsBigCurrency(currencyType);
-        subText.Text = "+" + (isBig ? gained.GetKKKString() : gained.ToInt().ToString(CultureInfo.InvariantCulture));
+        subText.Text = "+" + (isBig ? gained.GetKKKString() : NumberText.Of(gained.ToInt()));
         if (gained == pValue) Drift();
     }
 

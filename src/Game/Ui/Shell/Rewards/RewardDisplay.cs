@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Varrow.Engine;
 
@@ -24,7 +23,7 @@ public sealed class RewardDisplay : Component
         head.SetActive(tile == head);
         imgIcon.SetIcon(reward.icon);
         tile.Rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
-        txtQuantity.Text = "x" + (reward.bigAmount is { } big ? big.GetKKKString() : reward.amount.ToString(CultureInfo.InvariantCulture));
+        txtQuantity.Text = "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount));
     }
 
     private void Build(float side)

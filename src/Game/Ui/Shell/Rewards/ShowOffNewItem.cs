@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Varrow.Engine;
 
@@ -25,7 +24,7 @@ public sealed class ShowOffNewItem : Component
 
     public void Init(EquipmentData item, int amount, int rarity)
     {
-        var count = amount.ToString(CultureInfo.InvariantCulture);
+        var count = NumberText.Of(amount);
         if (item.GetOwner() is not { } owner)
         {
             mTxtAmount.Text = "NULL " + count;
