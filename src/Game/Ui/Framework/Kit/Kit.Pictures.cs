@@ -53,9 +53,13 @@ public static partial class Kit
     public static Label NameOn(SceneObject parent, Spot picture, int rarity, string name)
     {
         var plate = Draw(parent, At(picture.X, picture.Y + picture.Height / 2 - 35, Math.Min(picture.Width - 40, 380), 62), NamePlate, "Name");
-        plate.Sprite = FindSprite($"rarityBar_{Math.Clamp(rarity, 0, 5)}");
-        return Text(plate.Object, Spot.Fill(8), name, 40);
+        var label = Text(plate.Object, Spot.Fill(8), name, 40);
+        PaintName(label, rarity);
+        return label;
     }
+
+    public static void PaintName(Label name, int rarity) =>
+        name.Object.Parent!.Get<Image>()!.Sprite = FindSprite($"rarityBar_{Math.Clamp(rarity, 0, 5)}");
 
     /// <summary>A white sheet in a coloured frame, with its name in the head. 300 x 634, or 518 x 634.</summary>
     public static CardView Card(SceneObject parent, Spot spot, int rarity, string name)

@@ -15,7 +15,6 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
 
     private readonly List<IHeroData> mAvaiableList = [];
     private Label mTxtTitle = null!, mTxtLeaderName = null!;
-    private Image namePlate = null!;
     private Rays rays = null!;
     private SkeletonGraphic mModel = null!;
     private RectArea ground = null!;
@@ -59,7 +58,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         selectedHero = character;
         var rarity = character.getRarity();
         mTxtLeaderName.Text = character.getName();
-        namePlate.Sprite = Kit.FindSprite($"rarityBar_{Math.Clamp(rarity, 0, 5)}");
+        Kit.PaintName(mTxtLeaderName, rarity);
         rays.Rarity = rarity;
         mRankBar.Object.SetActive(!mKingOrHero);
         rankHexagon.SetActive(!mKingOrHero);
@@ -153,7 +152,6 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
 
         mRankNameHub = Kit.Area(root, Spot.Fill(), "RankAndName").Object;
         mTxtLeaderName = Kit.NameOn(mRankNameHub, picture, 0, "");
-        namePlate = mTxtLeaderName.Object.Parent!.Get<Image>()!;
         mRankBar = Kit.Progress<ProgressBar>(mRankNameHub, new Spot(113, -245, 382, 34), "white");
         mRankBar.txtRank = Kit.Hexagon(mRankNameHub, -78, -245, 82, 0, "");
         rankHexagon = mRankBar.txtRank.Object.Parent!.Get<Image>()!;
