@@ -12,6 +12,13 @@ public static class KitMotion
     public static Tween Grow(SceneObject item) => Scale(item, WindowStart, 1, WindowSeconds).With(Easing.OutBack);
     public static Tween Shrink(SceneObject item) => Scale(item, item.LocalScale.X, WindowStart, LeaveSeconds).With(Easing.InQuad);
 
+    /// <summary>Boards unfold downwards from their upper edge.</summary>
+    public static Tween Unfold(RectArea board)
+    {
+        board.SetPivotInPlace(new Vector2(board.Pivot.X, 1));
+        return Run(board.Object, LeaveSeconds, t => board.Object.LocalScale = new Vector2(1, t));
+    }
+
     /// <summary>What was claimed, bought or upgraded jumps.</summary>
     public static Tween Jump(SceneObject item) =>
         Run(item, JumpSeconds, t => item.LocalScale = new Vector2(1 + (JumpScale - 1) * MathF.Sin(t * MathF.PI))).With(Easing.Linear);

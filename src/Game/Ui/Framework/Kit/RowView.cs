@@ -2,9 +2,11 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>A row of a list.</summary>
+/// <summary>A row of a list. One that can be clicked gets a white rim under the pointer.</summary>
 public sealed class RowView : Component
 {
+    private ExtButton? button;
+    private SceneObject? rim;
     private bool isReady;
     private int index;
 
@@ -30,6 +32,27 @@ public sealed class RowView : Component
             isReady = value;
             Show();
         }
+    }
+
+    /// <summary>Makes the whole row a button.</summary>
+    public ExtButton Button => button ??= MakeButton();
+
+    private ExtButton MakeButton()
+    {
+        var made = Object.Add<ExtButton>(b => b.hoveredScale = 1);
+        made.StateChanged += () =>
+        {
+            rim ??= MakeRim();
+            rim.SetActive(made.Shines);
+        };
+        return made;
+    }
+
+    private SceneObject MakeRim()
+    {
+        var image = Kit.Area(Object, Spot.Fill(-3), "Rim").Object.Add<Image>();
+        (image.Sprite, image.BorderScale, image.CatchesTouches) = (Kit.FindSprite("round_rim"), 0.8f, false);
+        return image.Object;
     }
 
     private void Show() => Plate.Sprite = Kit.FindSprite(isReady ? "row_ready" : index % 2 == 0 ? "row_light" : "row_dark");
