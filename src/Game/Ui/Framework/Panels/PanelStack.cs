@@ -6,7 +6,7 @@ namespace Varrow.Game;
 /// Holds panels that lie over each other; every panel is itself such a stack. Panels on it can be hidden: those come back
 /// when what covers them is popped. Locked ones are popped by nobody.
 /// </summary>
-public class PanelStack : Component
+public class PanelStack : DataView
 {
     /// <summary>The one in front is the last.</summary>
     protected readonly List<PanelController> panelStack = [];

@@ -26,7 +26,7 @@ public sealed partial class OfflinePopup : MyVarrowBasePanel
         mReward = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, data.CurrentGameMode().getBaseCurrencyId(), total, 0);
         mTxtPassedStage.Text = "x" + NumberText.Of(pStage);
         mTxtBonusGoldRate.Text = "x" + NumberText.Of(rate);
-        Count(total);
+        Bind();
     }
 
     protected override void OnCreate()
@@ -48,6 +48,10 @@ public sealed partial class OfflinePopup : MyVarrowBasePanel
         base.OnEnable();
         Lock(true);
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);
+    }
+
+    protected override void ShowData()
+    {
         if (mReward is { } reward) Count(reward.bigAmount!.Value);
     }
 

@@ -23,7 +23,7 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         if (pTab == mCurrentTab) return;
         mCurrentTab = pTab;
         (pTab == UpgradeSkillTab.Upgrade ? mTabUpgrade : mTabSkill).Tab.IsOn = true;
-        if (IsRunning) Refresh();
+        Bind();
         if (pTab == UpgradeSkillTab.Skill) mSkillView.focusHero(pFocusHero);
     }
 
@@ -43,11 +43,7 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
     /// <summary>The first row that can be levelled up, or null.</summary>
     public UpgradeHeroItem? GetUpgradableHero() => mUpgradeHeroItems.Find(row => row.Object.IsActive && row.btnUpgrade.enabledExt);
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        Refresh();
-    }
+    protected override void ShowData() => Refresh();
 
     protected override void AfterHiding()
     {
