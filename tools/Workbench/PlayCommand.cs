@@ -3,7 +3,6 @@ using System.Globalization;
 using Varrow.AutoPlay;
 using Varrow.Desktop;
 using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Workbench;
 

@@ -1,4 +1,3 @@
-using Varrow.Engine;
 using Varrow.Game;
 
 namespace Varrow.Workbench;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Lays pictures out on pages. What is added together lands on one page.</summary>

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Encodings.Web;
-using Varrow.Game;
 
 namespace Varrow.ContentBuilder;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Engine;
 
 /// <summary>Walks the tree below a canvas and draws what it meets.</summary>

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game.Tests;
 
 public class SlotTests

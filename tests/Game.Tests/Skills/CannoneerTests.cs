@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game.Tests;
 
 /// <summary>His shot takes 100, and 8 steps ahead of him lies what he shoots at without a target.</summary>

@@ -1,5 +1,4 @@
 using Varrow.AutoPlay;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 

@@ -8,7 +8,7 @@ public static partial class Kit
     private const float TabHeight = 80, TabPitch = 206, OpenTabRise = 10;
 
     /// <summary>The tabs on the upper edge of a page, from its left end. The first one is open.</summary>
-    /// <param name="width">On narrow pages the tabs share the page's width.</param>
+    /// <param name="page">On a narrow one the tabs share its width.</param>
     public static TabView[] Tabs(SceneObject parent, Spot page, params ReadOnlySpan<(string Icon, string Text)> tabs)
     {
         var group = Area(parent, new Spot(0, 0, 1920, 1080), "Tabs").Object;

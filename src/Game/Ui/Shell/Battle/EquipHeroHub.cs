@@ -1,4 +1,3 @@
-using System.Numerics;
 using Varrow.Engine;
 
 namespace Varrow.Game;
