@@ -35,6 +35,20 @@ public sealed class ArtifactTests : IDisposable
     }
 
     [Fact]
+    public void A_roll_takes_its_price_and_does_not_come_without()
+    {
+        var purse = game.Data.currencyGroup;
+        foreach (var slot in new[] { Artifacts.GetNormalArtifacts(false)[0], Artifacts.AddMythSlot()! })
+        {
+            purse.ClearCurrency(IDs.CURRENCY_HOLYDROP);
+            Assert.Null(slot.Roll());
+            purse.addHoly(slot.GetRollCost() + 50);
+            Assert.NotNull(slot.Roll());
+            Assert.Equal(50, purse.GetValue(IDs.CURRENCY_HOLYDROP));
+        }
+    }
+
+    [Fact]
     public void Every_player_starts_with_the_same_artifacts()
     {
         var rolls = game.Hear<RollArtifactEvent>();
@@ -127,6 +141,7 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(50, Artifacts.GetNewSlotCost(false));
         for (var i = 0; i < room; i++) Assert.Equal(2 + i, Artifacts.BuySlot(false)!.getId());
         Assert.Null(Artifacts.BuySlot(false));
+        Assert.Equal(1000, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
     private static ArtifactData.RollResult Result(params (int Id, float Value)[] attributes) =>

@@ -54,6 +54,15 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_costs_more_crystals_with_each_rank()
+    {
+        Gear.Add(IDs.RARITY_COMMON, 1);
+        game.Data.currencyGroup.addCrystal(200 + 300 + 399);
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => Gear.Upgrade()));
+        Assert.Equal((3, 399), (Gear.Rank, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
+    }
+
+    [Fact]
     public void A_hero_wears_the_best_that_its_rank_and_rarity_allow()
     {
         var hero = Gear.GetOwner()!;
