@@ -80,6 +80,7 @@ public class RewardTests
 
         var gear = new RewardInfo(IDs.REWARD_TYPE_HERO_EQUIPMENT, -1, 2).PrePickReward();
         Assert.Equal(IDs.RARITY_UNCOMMON, gear.rarity);
+        Assert.Equal(IDs.RARITY_EPIC, new RewardInfo(IDs.REWARD_TYPE_HERO_EQUIPMENT, -1, 1, IDs.RARITY_EPIC).PrePickReward().rarity);
         Assert.Same(gear, LogicGeneral.CollectReward(gear));
         Assert.Equal(2, run.Data.equipmentGroup.GetEquipment(gear.id)!.GetStockNumber(IDs.RARITY_UNCOMMON));
     }
