@@ -1,4 +1,5 @@
 using System.Numerics;
+using Raylib_cs;
 using Varrow.Engine;
 
 namespace Varrow.Desktop;
@@ -10,19 +11,23 @@ namespace Varrow.Desktop;
 internal sealed class LeftButton : IDisposable
 {
     private readonly List<(bool IsDown, Vector2 Place)> news = [];
-    private readonly IDisposable hook;
+    private readonly GameWindow window;
+    private readonly IDisposable? hook;
+    private bool wasDown;
 
     /// <summary>Call it on the thread of the open window.</summary>
     public LeftButton(GameWindow window)
     {
-        hook = OperatingSystem.IsWindows() ? new WindowsButtonHook(isDown => news.Add((isDown, window.Pointer)))
-            : OperatingSystem.IsMacOS() ? new MacButtonHook(isDown => news.Add((isDown, window.Pointer)))
-            : new X11ButtonHook((isDown, x, y) => news.Add((isDown, new Vector2(x, window.PixelSize.Y - y))));
+        this.window = window;
+        hook = OperatingSystem.IsWindows() ? WindowsButtonHook.TrySet(Note)
+            : OperatingSystem.IsMacOS() ? MacButtonHook.TrySet(Note)
+            : X11ButtonHook.TrySet((isDown, x, y) => news.Add((isDown, new Vector2(x, window.PixelSize.Y - y))));
     }
 
     /// <summary>Tells the game what happened since the last call.</summary>
     public void Report(InputState input)
     {
+        if (hook == null && Raylib.IsMouseButtonDown(MouseButton.Left) != wasDown) Note(wasDown = !wasDown);
         foreach (var (isDown, place) in news)
         {
             if (isDown) input.ReportPress(place);
@@ -31,5 +36,7 @@ internal sealed class LeftButton : IDisposable
         news.Clear();
     }
 
-    public void Dispose() => hook.Dispose();
+    public void Dispose() => hook?.Dispose();
+
+    private void Note(bool isDown) => news.Add((isDown, window.Pointer));
 }

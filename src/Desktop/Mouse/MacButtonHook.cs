@@ -13,12 +13,20 @@ internal sealed unsafe partial class MacButtonHook : IDisposable
     private readonly Action<bool> clicked;
     private readonly List<(nint Method, nint Before, Handler Handler)> replaced = [];
 
-    /// <param name="clicked">Hears whether the button went down.</param>
-    public MacButtonHook(Action<bool> clicked)
+    private MacButtonHook(Action<bool> clicked, nint down, nint up)
     {
         this.clicked = clicked;
-        Replace("mouseDown:", true);
-        Replace("mouseUp:", false);
+        Replace(down, true);
+        Replace(up, false);
+    }
+
+    /// <param name="clicked">Hears whether the button went down.</param>
+    /// <returns>Null when the window has no such view.</returns>
+    public static MacButtonHook? TrySet(Action<bool> clicked)
+    {
+        var view = GetClass(View);
+        var (down, up) = (GetMethod(view, GetName("mouseDown:")), GetMethod(view, GetName("mouseUp:")));
+        return down == 0 || up == 0 ? null : new MacButtonHook(clicked, down, up);
     }
 
     public void Dispose()
@@ -26,9 +34,8 @@ internal sealed unsafe partial class MacButtonHook : IDisposable
         foreach (var (method, before, _) in replaced) SetCode(method, before);
     }
 
-    private void Replace(string name, bool isDown)
+    private void Replace(nint method, bool isDown)
     {
-        var method = GetMethod(GetClass(View), GetName(name));
         nint before = 0;
         Handler handler = (view, selector, click) =>
         {

@@ -12,8 +12,7 @@ internal sealed partial class WindowsButtonHook : IDisposable
     private readonly Listener listener;
     private readonly nint hook;
 
-    /// <param name="clicked">Hears whether the button went down.</param>
-    public WindowsButtonHook(Action<bool> clicked)
+    private WindowsButtonHook(Action<bool> clicked)
     {
         listener = (code, message, details) =>
         {
@@ -21,6 +20,14 @@ internal sealed partial class WindowsButtonHook : IDisposable
             return CallNext(0, code, message, details);
         };
         hook = SetHook(MouseMessages, Marshal.GetFunctionPointerForDelegate(listener), 0, GetThread());
+    }
+
+    /// <param name="clicked">Hears whether the button went down.</param>
+    /// <returns>Null when the system refuses.</returns>
+    public static WindowsButtonHook? TrySet(Action<bool> clicked)
+    {
+        var made = new WindowsButtonHook(clicked);
+        return made.hook == 0 ? null : made;
     }
 
     public void Dispose() => Unhook(hook);

@@ -21,13 +21,13 @@ internal sealed unsafe partial class X11ButtonHook : IDisposable
         [FieldOffset(26)] public short Y;
     }
 
-    private readonly nint display = GetDisplay();
+    private readonly nint display;
     private readonly Reader reader;
     private readonly nint before;
 
-    /// <param name="clicked">Hears whether the button went down, and where: in pixels from the upper left corner.</param>
-    public X11ButtonHook(Action<bool, int, int> clicked)
+    private X11ButtonHook(nint display, Action<bool, int, int> clicked)
     {
+        this.display = display;
         reader = (from, result, packet) =>
         {
             // The highest bit marks clicks that another program sent.
@@ -36,6 +36,10 @@ internal sealed unsafe partial class X11ButtonHook : IDisposable
         };
         before = Replace(Marshal.GetFunctionPointerForDelegate(reader));
     }
+
+    /// <param name="clicked">Hears whether the button went down, and where: in pixels from the upper left corner.</param>
+    /// <returns>Null when the window has another kind of screen.</returns>
+    public static X11ButtonHook? TrySet(Action<bool, int, int> clicked) => GetDisplay() is var display and not 0 ? new X11ButtonHook(display, clicked) : null;
 
     public void Dispose() => Replace(before);
 
