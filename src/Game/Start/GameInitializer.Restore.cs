@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>Offers a save from the cloud to a player who has signed in.</summary>
+// Offers a save from the cloud to a player who has signed in.
 public sealed partial class GameInitializer
 {
     private void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(success =>

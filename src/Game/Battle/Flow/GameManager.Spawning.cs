@@ -4,7 +4,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>Puts enemies, allies and the pet on the field.</summary>
+// Puts enemies, allies and the pet on the field.
 public sealed partial class GameManager
 {
     private const int EnemiesPerRace = 5;

@@ -4,7 +4,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>From the end of a wave to the start of the next: a pause, the losers' way off the field, and where the road goes on.</summary>
+// From the end of a wave to the start of the next: a pause, the losers' way off the field, and where the road goes on.
 public sealed partial class GameManager
 {
     /// <summary>The pause after a won stage.</summary>

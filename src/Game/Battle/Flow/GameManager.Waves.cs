@@ -2,7 +2,7 @@ using Varrow.Engine;
 
 namespace Varrow.Game;
 
-/// <summary>The way through waves, stages, boss fights and prestiges.</summary>
+// The way through waves, stages, boss fights and prestiges.
 public sealed partial class GameManager
 {
     /// <summary>Added to a wave's number, it always leads to the next stage.</summary>
