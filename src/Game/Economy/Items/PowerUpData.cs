@@ -4,9 +4,8 @@ namespace Varrow.Game;
 /// An effect on the battle for as long as its time runs. The shop's own one is the master, which unlocks; the battle of a
 /// mode uses and saves a copy.
 /// </summary>
-public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
+public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
 {
-    private const int GoldBagPieces = 20;
     private const int ID_UNLOCKED = 11, ID_SECONDS_REMAIN = 12;
 
     private readonly BoolData mUnlocked;
@@ -14,6 +13,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
     private readonly List<Attribute> mAttributes;
     private readonly LocalizationGetter mLocalizedName;
     private readonly LocalizationGetter mLocalizedDesc;
+    private readonly PowerUpEffect mEffect;
     private bool mTimerIsRuning;
 
     public PowerUpData(int pId, PowerUpDefinition pBaseData) : base(pId, pBaseData)
@@ -23,6 +23,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
         mAttributes = pBaseData.Attributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value));
         mLocalizedName = new LocalizationGetter("POWER_UP_NAME_" + NumberText.Of(pId), pBaseData.defaultName);
         mLocalizedDesc = new LocalizationGetter("POWER_UP_DESCRIPTION_" + NumberText.Of(pId));
+        mEffect = PowerUpRoster.Of(this);
     }
 
     public Action? onUnlocked { get; set; }
@@ -33,7 +34,7 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
     public bool Unlocked => mUnlocked.getValue();
 
     /// <summary>In battle time.</summary>
-    public float SecondsRemain => mSecondsRemain.getValue();
+    public float SecondsRemain { get => mSecondsRemain.getValue(); set => mSecondsRemain.setValue(value); }
 
     /// <summary>Seconds that one use adds.</summary>
     public float duration => GetAttributeValue(IDs.ATT_POWER_UPS_DURATION);
@@ -67,7 +68,8 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
             IDs.POWER_UPS_GOLD_BAG => IDs.ATT_ARTIFACT_POWER_UPS_GOLDBAG_LIMIT,
             _ => IDs.ATT_NULL,
         };
-        return (int)LogicGeneral.calcBuffValue((float)base.GetMaxBuyPerSesson(), ofArtifacts(artifact));
+        var bonus = artifact == IDs.ATT_NULL ? 0 : GameData.getInstance().CurrentGameMode().getArtifactValue(artifact);
+        return (int)LogicGeneral.calcBuffValue((float)base.GetMaxBuyPerSesson(), bonus);
     }
 
     /// <summary>Puts one into the stock for its price. Real money is the store's business.</summary>
@@ -120,28 +122,15 @@ public sealed partial class PowerUpData : ConsumableItemData, IComparable<PowerU
         mSecondsRemain.save();
     }
 
-    /// <summary>What the purchase screen shows as its strength.</summary>
-    public float GetBuffPower() => getId() switch
+    public void OnStart()
     {
-        IDs.POWER_UPS_SPEED or IDs.POWER_UPS_GOLD_BAG => 100 + getBonusPercent(),
-        IDs.POWER_UPS_AUTO_TAP => GetAttributeValue(IDs.ATT_POWER_UPS_TAP_PER_SECOND),
-        IDs.POWER_UPS_SKIP_WAVE => GetAttributeValue(IDs.ATT_POWER_UPS_WAVE_SKIP),
-        IDs.POWER_UPS_SHIELD => GetAttributeValue(IDs.ATT_POWER_UPS_SHIELD),
-        IDs.POWER_UPS_DAMAGE_BOOST => getDamageBoost(),
-        IDs.POWER_UPS_FREEZE_TIME => getFreezeSeconds(),
-        IDs.POWER_UPS_DOUBLE_GOLD => 100 + GetAttributeValue(IDs.ATT_POWER_UPS_GOLD_MULTIPLIER),
-        IDs.POWER_UPS_FAST_COOLDOWN => GetAttributeValue(IDs.ATT_POWER_UPS_FAST_COOLDOWN),
-        _ => 0,
-    };
+        mTimerIsRuning = true;
+        mEffect.Start();
+        TGame.raiseEvent(new ActivePowerUpEvent(this));
+    }
 
-    /// <summary>Of speed and gold bag, with what artifacts add.</summary>
-    private float getBonusPercent() => getId() == IDs.POWER_UPS_SPEED
-        ? GetAttributeValue(IDs.ATT_POWER_UPS_SPEED_BONUS) + ofArtifacts(IDs.ATT_ARTIFACT_POWER_UPS_SPEED_UP_VALUE)
-        : GetAttributeValue(IDs.ATT_POWER_UPS_WAVE_GOLD_MULTIPLIER) + ofArtifacts(IDs.ATT_ARTIFACT_POWER_UPS_GOLDBAG_VALUE);
+    public void OnStop() => mEffect.Stop();
 
-    private int getDamageBoost() => (int)(GetAttributeValue(IDs.ATT_POWER_UPS_DAMAGE_BOOST) * 100);
-    private float getFreezeSeconds() => GetAttributeValue(IDs.ATT_POWER_UPS_FREEZE_TIME) * CurrentMode.getGameModeDuration() / 100;
-
-    private static GameModeData CurrentMode => GameData.getInstance().CurrentGameMode();
-    private static float ofArtifacts(int pAttributeId) => pAttributeId == IDs.ATT_NULL ? 0 : CurrentMode.getArtifactValue(pAttributeId);
+    /// <summary>What the purchase screen shows as its strength.</summary>
+    public float GetBuffPower() => mEffect.Power;
 }

@@ -41,6 +41,13 @@ public sealed class InGameFxManager : Component
     /// <summary>Null outside the battle, and for a class without a template.</summary>
     public T? obtainFx<T>() where T : InGameFx => obtainFx<T>(typeof(T));
 
+    /// <summary>Frees the others of its class first.</summary>
+    public T? obtainOnly<T>() where T : InGameFx
+    {
+        freeAll<T>();
+        return obtainFx<T>();
+    }
+
     /// <summary>One of the same class as the template's.</summary>
     public InGameFx? obtainFx(Template? pTemplate) => pTemplate?.MainType is { } type ? obtainFx<InGameFx>(type) : null;
 
