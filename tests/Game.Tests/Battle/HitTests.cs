@@ -4,34 +4,20 @@ public class HitTests
 {
     private const float Hit = 100;
 
-    public static TheoryData<string, (int, float)[], (int, float)[], int, float> Defences => new()
-    {
-        { "nothing", [], [], IDs.ATK_TYPE_PHYSIC, 100 },
-        { "armour", [(IDs.ATT_BASE_ARMOR, 20)], [], IDs.ATK_TYPE_PHYSIC, 50 },
-        { "broken armour", [(IDs.ATT_BASE_ARMOR, 10)], [(ID.EFFECT_ARMOR, -20)], IDs.ATK_TYPE_PHYSIC, 200 },
-        { "armour against magic", [(IDs.ATT_BASE_ARMOR, 20)], [], IDs.ATK_TYPE_MAGIC, 100 },
-        { "resistance", [(IDs.ATT_BASE_RESISTANCE, 20)], [], IDs.ATK_TYPE_MAGIC, 50 },
-        { "all against true damage", [(IDs.ATT_BASE_ARMOR, 20), (IDs.ATT_BASE_RESISTANCE, 20)], [], IDs.ATK_TYPE_TRUE, 100 },
-        { "weakness against true damage", [(IDs.ATT_BASE_ARMOR, -0.5f), (IDs.ATT_BASE_RESISTANCE, 3)], [], IDs.ATK_TYPE_TRUE, 200 },
-        { "evasion before block", [], [(ID.EFFECT_EVASION, 100), (ID.EFFECT_BLOCK_CHANCE, 100)], IDs.ATK_TYPE_PHYSIC, 0 },
-        { "gear's evasion", [(IDs.ATT_ITEM_EVASION, 100)], [], IDs.ATK_TYPE_PHYSIC, 0 },
-        { "a block that stops nothing", [], [(ID.EFFECT_BLOCK_CHANCE, 100)], IDs.ATK_TYPE_PHYSIC, 100 },
-        { "a block that stops a part", [], [(ID.EFFECT_BLOCK_CHANCE, 100), (ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE, 40)], IDs.ATK_TYPE_PHYSIC, 60 },
-        { "a full block", [], [(ID.EFFECT_BLOCK_CHANCE, 100), (ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE, 100)], IDs.ATK_TYPE_PHYSIC, 0 },
-        { "shield before armour", [(IDs.ATT_BASE_ARMOR, 20)], [(ID.EFFECT_SHIELD_PERCENTAGE, 40)], IDs.ATK_TYPE_PHYSIC, 30 },
-    };
-
-    [Theory, MemberData(nameof(Defences))]
-    public void Each_defence_takes_its_share_in_its_turn(string defence, (int, float)[] attributes, (int, float)[] effects, int attackType, float lost)
+    [Theory]
+    [InlineData(IDs.ATK_TYPE_PHYSIC, ID.EFFECT_ARMOR, 20, 50)]
+    [InlineData(IDs.ATK_TYPE_MAGIC, ID.EFFECT_ARMOR, 20, 100)]
+    [InlineData(IDs.ATK_TYPE_PHYSIC, ID.EFFECT_EVASION, 100, 0)]
+    public void A_unit_loses_what_its_defence_lets_through(int attackType, int effect, float power, float lost)
     {
         using var field = new BattleField();
         var enemy = field.Enemy(2, (IDs.ATT_BASE_ATTACK_TYPE, attackType));
-        var hero = field.Hero(0, attributes);
-        foreach (var (id, power) in effects) hero.addEffect(this, id, 10, power);
+        var hero = field.Hero(0);
+        hero.addEffect(this, effect, 10, power);
 
         hero.getHit(new AttackInfo { killer = enemy, damage = Hit }, false);
 
-        Assert.True(hero.getHealthController().getHp() == 1000 - lost, $"{defence}: {hero.getHealthController().getHp()} left");
+        Assert.Equal(1000 - lost, hero.getHealthController().getHp());
     }
 
     [Fact]

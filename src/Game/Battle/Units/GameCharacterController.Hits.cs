@@ -5,12 +5,12 @@ namespace Varrow.Game;
 // Hits, death and bounty
 public abstract partial class GameCharacterController
 {
-    private const float DefencePerPoint = 0.05f;
-    private const float SmallestDefence = 0.01f;
     private const float ShortestDeath = 0.001f;
     private const int MostGiftPieces = 15;
 
     private static readonly Vector3 GoldTextOffset = new(0.1f, 0, 0);
+
+    private Defence mDefence = null!;
 
     /// <summary>Says the same after every hit.</summary>
     private GameCharacterGetHit? mGetHitEvent;
@@ -25,7 +25,7 @@ public abstract partial class GameCharacterController
             _ => true,
         };
 
-    /// <summary>The order in which a hit is weakened is part of the balance: reflect, evade, block, shields, defence.</summary>
+    /// <summary>The unit answers the attacker before it defends itself.</summary>
     public virtual void getHit(AttackInfo pInfo, bool pIgnoreEvasion)
     {
         if (!canReceiveDamage())
@@ -35,39 +35,23 @@ public abstract partial class GameCharacterController
         }
         var killer = pInfo.killer;
         mAttackController.setHighPiorityTarget(killer);
-        var damage = pInfo.damage;
+        var blow = pInfo;
         if (pInfo.fromSkill && getCharacterType() == GameCharacterType.ENEMY)
-            damage = LogicGeneral.calcBuffValue(damage, GameData.getInstance().CurrentGameMode().getArtifactValue(IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE));
+            blow.damage = LogicGeneral.calcBuffValue(pInfo.damage, GameData.getInstance().CurrentGameMode().getArtifactValue(IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE));
 
-        if (killer != null && !pInfo.reflected && calcReflectDamage(damage) is { } reflected)
+        if (killer != null && !pInfo.reflected && mDefence.calcReflectDamage(blow.damage) is { } reflected)
         {
             killer.getHit(new AttackInfo { killer = this, damage = reflected, reflected = true }, false);
             if (!canReceiveDamage()) return;        // the attacker's answer was too much
         }
 
-        if (!pIgnoreEvasion && (roll(effectValue(ID.EFFECT_EVASION)) || roll(mCharacterData!.GetAttributeValue(IDs.ATT_ITEM_EVASION))))
+        var (outcome, damage) = mDefence.takeHit(blow, killer?.getData().getAttackType() ?? IDs.ATK_TYPE_PHYSIC, pIgnoreEvasion);
+        if (outcome is HitOutcome.Evaded or HitOutcome.Blocked)
         {
-            showDamageText("MISS", calcDmgTextPosition());
+            showDamageText(outcome == HitOutcome.Evaded ? "MISS" : "BLOCK", calcDmgTextPosition());
             mSkillController?.onGetHit(pInfo, true);
             return;
         }
-
-        var isBlocked = roll(effectValue(ID.EFFECT_BLOCK_CHANCE)) || roll(mCharacterData!.GetAttributeValue(IDs.ATT_ITEM_BLOCK_CHANCE));
-        if (isBlocked)
-        {
-            var stopped = effectValue(ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE);
-            if (stopped >= 100)
-            {
-                showDamageText("BLOCK", calcDmgTextPosition());
-                mSkillController?.onGetHit(pInfo, true);
-                return;
-            }
-            damage = LogicGeneral.calcBuffValue(damage, -stopped);
-        }
-
-        calcAbsorbDamage(ref damage);
-        if (damage.HasValue()) damage /= calcDefence(pInfo);
-        if (!damage.HasValue()) damage = BigNumberAlpha.Zero;
 
         if (pInfo.crit)
         {
@@ -77,7 +61,7 @@ public abstract partial class GameCharacterController
         else showDamageText(damage, calcDmgTextPosition());
 
         var isHeavy = mHealthController.subtractHp(damage);
-        mSkillController?.onGetHit(pInfo, isBlocked);
+        mSkillController?.onGetHit(pInfo, outcome == HitOutcome.Softened);
         if (!mHealthController.isOutOfHp()) onHitSurvived(pInfo, isHeavy);
         else if (getMyTower() == this) onKingFallen();
         else onDeath(killer);
@@ -86,42 +70,8 @@ public abstract partial class GameCharacterController
     /// <summary>A hit that cannot be evaded, of damage over time.</summary>
     public void lostHp(GameCharacterController? pKiller, BigNumberAlpha pHp) => getHit(new AttackInfo { killer = pKiller, damage = pHp }, true);
 
-    /// <summary>What the unit sends back; null for nothing.</summary>
-    public BigNumberAlpha? calcReflectDamage(BigNumberAlpha pReceivedDamage)
-    {
-        BigNumberAlpha? reflected = null;
-        var percentage = effectValue(ID.EFFECT_REFLECT_PERCENTAGE);
-        if (percentage > 0) reflected = LogicGeneral.calcPercentage(pReceivedDamage, percentage);
-        foreach (var entry in mDurationEffectManager.getEffectList())
-            if (entry.effect is EffectReflectDamageQuantity effect && effect.isActive())
-                reflected = (reflected ?? BigNumberAlpha.Zero) + effect.getReflectDamage();
-        return reflected;
-    }
-
-    /// <summary>What makes the unit weaker counts first, then what shields it.</summary>
-    public void calcAbsorbDamage(ref BigNumberAlpha pDamage)
-    {
-        pDamage = calcAbsorbDamage(pDamage, true);
-        pDamage = calcAbsorbDamage(pDamage, false);
-    }
-
-    public BigNumberAlpha calcAbsorbDamage(BigNumberAlpha pDamage, bool pMoreDamage)
-    {
-        var effects = mDurationEffectManager.getEffectList();
-        for (var i = effects.Count - 1; i >= 0; i--)
-        {
-            var effect = effects[i].effect;
-            var power = effect.getEffectValue();
-            if (effect.getId() == ID.EFFECT_SHIELD_PERCENTAGE && (pMoreDamage ? power < 0 : power > 0)) pDamage = LogicGeneral.calcBuffValue(pDamage, -power);
-        }
-        if (pMoreDamage) return pDamage;
-        for (var i = effects.Count - 1; i >= 0 && pDamage.HasValue(); i--)
-            if (effects[i].effect is EffectShieldQuantity shield && shield.isActive()) pDamage = shield.absorbDamage(pDamage);
-        return pDamage;
-    }
-
-    public float getArmor() => mCharacterData!.GetAttributeValue(IDs.ATT_BASE_ARMOR) + effectValue(ID.EFFECT_ARMOR);
-    public float getResistance() => mCharacterData!.GetAttributeValue(IDs.ATT_BASE_RESISTANCE) + effectValue(ID.EFFECT_RESISTANCE);
+    public float getArmor() => mDefence.getArmor();
+    public float getResistance() => mDefence.getResistance();
 
     /// <summary>Where the unit's next number rises.</summary>
     public virtual Vector3 calcDmgTextPosition() =>
@@ -182,20 +132,6 @@ public abstract partial class GameCharacterController
     public void showHpText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pDamage, pPosition);
 
     private static bool roll(float chance) => MathUtils.randomChance(chance, 100);
-
-    /// <summary>What the damage is divided by.</summary>
-    private float calcDefence(AttackInfo info)
-    {
-        var armor = getArmor() - info.GetAttribuleValue(ID.ATK_ATT_ARMOR_BREAK) - mCharacterData!.GetAttributeValue(IDs.ATT_SKILL_IGNORE_ARMOR);
-        var resistance = getResistance() - info.GetAttribuleValue(ID.ATK_ATT_RESISTANCE);
-        var defence = (info.killer?.getData().getAttackType() ?? IDs.ATK_TYPE_PHYSIC) switch
-        {
-            IDs.ATK_TYPE_PHYSIC => armor * DefencePerPoint + 1,
-            IDs.ATK_TYPE_TRUE => Math.Min(Math.Min(armor, resistance), 0) + 1,
-            _ => resistance * DefencePerPoint + 1,
-        };
-        return defence > 0 ? defence : SmallestDefence;
-    }
 
     private void onHitSurvived(AttackInfo info, bool isHeavy)
     {

@@ -41,6 +41,7 @@ public abstract partial class GameCharacterController
         if (pResetHp)
         {
             mCharacterData = pCharacterData;
+            mDefence = new Defence(pCharacterData, mDurationEffectManager);
             refreshHp();
             refreshDamage(false);
             refreshAtkSpeed(true);

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>The timed effects on one unit. The same effect from the same source restarts; different sources add up.</summary>
-public sealed class DurationEffectManager(GameCharacterController pCharacter)
+public sealed class DurationEffectManager(GameCharacterController pCharacter) : IEffects
 {
     private readonly GameCharacterController mCharacter = pCharacter;
     private readonly List<EffectInfo> mEffectList = [];
@@ -54,7 +54,6 @@ public sealed class DurationEffectManager(GameCharacterController pCharacter)
             if (mEffectList[i].effect is { } effect && effect.getId() == pId && effect.isActive()) pInto.Add(effect);
     }
 
-    /// <summary>What all running effects of that id and the unit's passive skills add up to.</summary>
     public float getEffectValue(int pId)
     {
         var sum = mCharacter.getSkillController()?.getEffectValue(pId) ?? 0;
