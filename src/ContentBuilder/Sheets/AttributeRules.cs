@@ -20,6 +20,11 @@ internal static class AttributeRules
     public static Sheet<T> Needs<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list, params int[] attributes) where T : class =>
         sheet.Rule((row, _) => Lacking(list(row), attributes));
 
+    /// <summary>A weapon without reach or rhythm would never strike, or without end.</summary>
+    public static Sheet<T> Weapons<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list) where T : class => sheet
+        .Rule((row, _) => Value(list(row), IDs.ATT_BASE_MELEE_ATTACK) > 0 ? Lacking(list(row), IDs.ATT_BASE_MELEE_RANGE, IDs.ATT_BASE_MELEE_ATTACK_SPD) : null)
+        .Rule((row, _) => Value(list(row), IDs.ATT_BASE_RANGED_ATTACK) > 0 ? Lacking(list(row), IDs.ATT_BASE_MAXIMUM_RANGE, IDs.ATT_BASE_RANGED_ATTACK_SPD) : null);
+
     public static string? Lacking(List<AttributeParse> list, params int[] attributes)
     {
         foreach (var id in attributes)

@@ -70,6 +70,10 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
         return this;
     }
 
+    /// <summary>Each of these numbers is above the one before, and the first above 0.</summary>
+    public Sheet<T> Rising(string message, Func<IReadOnlyList<T>, IEnumerable<float>> numbers) =>
+        Whole(rows => numbers(rows).Prepend(0).Zip(numbers(rows), (before, next) => before < next).All(rises => rises) ? null : message);
+
     /// <summary>A number of each row is the id of a row elsewhere.</summary>
     public Sheet<T> Refers(string field, string sheet, Func<T, int> to) =>
         Rule((row, all) => all.Has(sheet, to(row)) ? null : $"{field} {to(row)} is no row of {sheet}.");

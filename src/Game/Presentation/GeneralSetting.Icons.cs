@@ -26,8 +26,6 @@ public sealed partial class GeneralSetting
     public const string ICON_LOCK = "iconLock", ICON_HIDE = "graphCraft02C", ICON_SKIN = "skinIcon", ICON_SET = "iconFullSetItemBig";
     public const string BANNER_EASTER_POPUP = "EasterBanner";
 
-    private const int SkillsPerHero = 11;
-
     /// <summary>By currency; real money has no picture.</summary>
     private static readonly (string Small, string Big)?[] CurrencyIcons =
     [
@@ -46,9 +44,8 @@ public sealed partial class GeneralSetting
         "iconRule_CriticalDMG", "iconRule_CriticalDMG", "iconRule_CoolDown",
     ];
 
-    /// <summary>Eleven for each hero.</summary>
     private static readonly string[] SkillIcons =
-        [.. Enumerable.Range(0, SkillsPerHero * UnitTemplates.HeroFigures.Length).Select(i => $"skill_{i / SkillsPerHero + 1:00}_{i % SkillsPerHero + 1:00}")];
+        [.. Enumerable.Range(0, UnitTemplates.HeroFigures.Length).SelectMany(hero => Enumerable.Range(0, SkillTreeGroup.SkillsOfHero).Select(slot => $"skill_{hero + 1:00}_{slot + 1:00}"))];
 
     private readonly Dictionary<string, Sprite> mSprites = new(StringComparer.OrdinalIgnoreCase);
 

@@ -5,6 +5,9 @@ public sealed class SkillTreeGroup : DataGroup
 {
     public const string FILE_PATH = "Data/SkillTree", ENEMY_FILE_PATH = "Data/EnemySkills";
 
+    /// <summary>In the tree of each hero.</summary>
+    public const int SkillsOfHero = 11;
+
     /// <summary>The first rows of each hero: the ultimate and two more that are cast.</summary>
     private const int ActiveSkills = 3;
 

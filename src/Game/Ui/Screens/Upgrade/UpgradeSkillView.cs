@@ -11,7 +11,7 @@ public sealed class UpgradeSkillView : Component
     /// <summary>The places of a hero's list, row by row from the top left.</summary>
     private static readonly int[][] Rows = [[3, 5, 7, 9], [1, 0, 2], [10, 8, 6, 4]];
 
-    private readonly UpgradeSkillButton[] mUpgradeSkillButtons = new UpgradeSkillButton[11];
+    private readonly UpgradeSkillButton[] mUpgradeSkillButtons = new UpgradeSkillButton[SkillTreeGroup.SkillsOfHero];
     private ScrollView mSkillViewCharacterList = null!;
     private ToggleGroup heroSelectorGroup = null!;
     private CustomPool<HeroSlotItem> tiles = null!;
