@@ -17,17 +17,17 @@ public sealed class AtlasPage
     /// <summary>The page's pixels. Pictures that reach their own edge, such as tiles, go on a little beyond it.</summary>
     public uint[] Draw()
     {
-        const int beyond = AtlasPacker.Gap / 2;
+        const int Beyond = AtlasPacker.Gap / 2;
         var pixels = new uint[Width * Height];
         foreach (var (cutout, at) in placed.Values)
         {
-            for (var y = Math.Max(-beyond, -at.Y); y < Math.Min(cutout.Height + beyond, Height - at.Y); y++)
+            for (var y = Math.Max(-Beyond, -at.Y); y < Math.Min(cutout.Height + Beyond, Height - at.Y); y++)
             {
                 var from = cutout.Pixels.AsSpan(Math.Clamp(y, 0, cutout.Height - 1) * cutout.Width, cutout.Width);
                 var row = pixels.AsSpan((at.Y + y) * Width, Width);
                 from.CopyTo(row[at.X..]);
-                row[Math.Max(at.X - beyond, 0)..at.X].Fill(from[0]);
-                row[(at.X + cutout.Width)..Math.Min(at.X + cutout.Width + beyond, Width)].Fill(from[^1]);
+                row[Math.Max(at.X - Beyond, 0)..at.X].Fill(from[0]);
+                row[(at.X + cutout.Width)..Math.Min(at.X + cutout.Width + Beyond, Width)].Fill(from[^1]);
             }
         }
         return pixels;
@@ -66,8 +66,8 @@ public sealed class AtlasPage
             if (score.CompareTo(bestScore) < 0) (best, bestScore) = (f, score);
         }
         if (best.IsEmpty) return null;
-        const int gap = AtlasPacker.Gap;
-        Take(new SKRectI(best.Left - gap, best.Top - gap, best.Left + width + gap, best.Top + height + gap));
+        const int Gap = AtlasPacker.Gap;
+        Take(new SKRectI(best.Left - Gap, best.Top - Gap, best.Left + width + Gap, best.Top + height + Gap));
         Width = Math.Max(Width, best.Left + width);
         Height = Math.Max(Height, best.Top + height);
         return new SKPointI(best.Left, best.Top);

@@ -44,10 +44,10 @@ public sealed record Cutout(string Key, int Left, int Top, int Width, int Height
 
     public static Cutout FromBytes(string key, byte[] bytes)
     {
-        const int header = 4 * sizeof(int);
-        var frame = MemoryMarshal.Cast<byte, int>(bytes.AsSpan(0, header));
+        const int Header = 4 * sizeof(int);
+        var frame = MemoryMarshal.Cast<byte, int>(bytes.AsSpan(0, Header));
         var pixels = new uint[frame[2] * frame[3]];
-        if (pixels.Length > 0) Engine.PageFile.Read(bytes.AsSpan(header), MemoryMarshal.AsBytes(pixels.AsSpan()), frame[2]);
+        if (pixels.Length > 0) Engine.PageFile.Read(bytes.AsSpan(Header), MemoryMarshal.AsBytes(pixels.AsSpan()), frame[2]);
         return new Cutout(key, frame[0], frame[1], frame[2], frame[3], pixels);
     }
 

@@ -24,11 +24,11 @@ internal sealed partial class FigurePose
     /// <summary>A turned foot stands on its toes or its heel: how far it must rise for that.</summary>
     private static float Sunk(BoneData foot, float y, float turn)
     {
-        const float sole = 6, rounding = 8;
+        const float Sole = 6, Rounding = 8;
         if (turn == 0) return Math.Max(0, y);
         var (sin, cos) = MathF.SinCos(turn / Degrees);
-        var low = foot.Max.Y - sole;
-        var lowest = Math.Max((foot.Min.X + rounding - foot.Pivot.X) * sin, (foot.Max.X - rounding - foot.Pivot.X) * sin);
+        var low = foot.Max.Y - Sole;
+        var lowest = Math.Max((foot.Min.X + Rounding - foot.Pivot.X) * sin, (foot.Max.X - Rounding - foot.Pivot.X) * sin);
         return Math.Max(0, foot.Pivot.Y + y + lowest + (low - foot.Pivot.Y) * cos - low);
     }
 

@@ -28,10 +28,10 @@ public static class Easings
 
     private static float Bounce(float t)
     {
-        const float steep = 7.5625f, span = 2.75f;
-        if (t < 1 / span) return steep * t * t;
-        if (t < 2 / span) return steep * (t -= 1.5f / span) * t + 0.75f;
-        if (t < 2.5f / span) return steep * (t -= 2.25f / span) * t + 0.9375f;
-        return steep * (t -= 2.625f / span) * t + 0.984375f;
+        const float Steep = 7.5625f, Span = 2.75f;
+        if (t < 1 / Span) return Steep * t * t;
+        if (t < 2 / Span) return Steep * (t -= 1.5f / Span) * t + 0.75f;
+        if (t < 2.5f / Span) return Steep * (t -= 2.25f / Span) * t + 0.9375f;
+        return Steep * (t -= 2.625f / Span) * t + 0.984375f;
     }
 }

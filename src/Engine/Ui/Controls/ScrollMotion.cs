@@ -25,13 +25,13 @@ internal static class ScrollMotion
     /// <summary>A spring that comes to rest without swinging.</summary>
     public static (float Position, float Speed) Spring(float from, float to, float speed, float delta)
     {
-        const float stiffness = 2 / SpringTime;
-        var fade = MathF.Exp(-stiffness * delta);
+        const float Stiffness = 2 / SpringTime;
+        var fade = MathF.Exp(-Stiffness * delta);
         var away = from - to;
-        var push = (speed + stiffness * away) * delta;
+        var push = (speed + Stiffness * away) * delta;
         var left = (away + push) * fade;
         if (MathF.Abs(left) < 0.1f || left * away < 0) return (to, 0);
-        return (to + left, (speed - stiffness * push) * fade);
+        return (to + left, (speed - Stiffness * push) * fade);
     }
 
     /// <summary>By how much a list is past one of its ends.</summary>
