@@ -9,9 +9,6 @@ public static class SpriteMeasures
 
     extension(Sprite sprite)
     {
-        /// <summary>The whole picture around its pivot, in canvas units.</summary>
-        public Bounds Frame => new(-sprite.Pivot, sprite.Size - sprite.Pivot);
-
         /// <summary>The whole picture around its pivot, in units of the world.</summary>
         public Bounds WorldFrame => new(-sprite.Pivot / PixelsPerUnit, (sprite.Size - sprite.Pivot) / PixelsPerUnit);
 

@@ -13,7 +13,6 @@ public sealed class Tween
     private float delay;
     private bool hasStarted, isEndless, swings;
     private Easing easing;
-    private Func<float, float>? curve;
     private Action? onStart;
     private Action? onComplete;
 
@@ -30,9 +29,6 @@ public sealed class Tween
 
     public Tween After(float secondsOfDelay) { delay = secondsOfDelay; return this; }
     public Tween With(Easing value) { easing = value; return this; }
-
-    /// <summary>An easing of one's own: from 0..1 to 0..1.</summary>
-    public Tween With(Func<float, float> value) { curve = value; return this; }
     public Tween Unscaled() { IsUnscaled = true; return this; }
     public Tween OnStart(Action action) { onStart = action; return this; }
     public Tween OnComplete(Action action) { onComplete += action; return this; }
@@ -64,7 +60,7 @@ public sealed class Tween
         elapsed += delta;
         if (seconds <= 0 || !isEndless && elapsed >= seconds)
         {
-            apply(Eased(1));
+            apply(easing.At(1));
             if (IsOver) return;
             IsOver = true;
             onComplete?.Invoke();
@@ -73,8 +69,6 @@ public sealed class Tween
         elapsed %= 2 * seconds;         // there and back: a sum that grew for days would lose the frames
         var t = elapsed / seconds;
         if (t >= 1) t = swings ? 2 - t : t - 1;
-        apply(Eased(t));
+        apply(easing.At(t));
     }
-
-    private float Eased(float t) => curve?.Invoke(t) ?? easing.At(t);
 }

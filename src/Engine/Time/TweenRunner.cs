@@ -24,14 +24,6 @@ public sealed class TweenRunner(World world)
         return Add(tween);
     }
 
-    public Tween Scale(SceneObject item, Vector2 to, float seconds)
-    {
-        var from = Vector2.One;
-        var tween = new Tween(seconds, t => item.LocalScale = from + (to - from) * t, item);
-        tween.OnStart(() => from = item.LocalScale);
-        return Add(tween);
-    }
-
     /// <summary>Ends all tweens bound to an object, without their completion callbacks.</summary>
     public void CancelAll(SceneObject owner)
     {

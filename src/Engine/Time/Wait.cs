@@ -24,5 +24,4 @@ public sealed class Wait
 
     /// <summary>Asked once per frame.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
-    public static Wait While(Func<bool> condition) => new(Kind.Condition, 0, () => !condition());
 }

@@ -29,8 +29,6 @@ public sealed class Canvas : UiComponent, IPainter
         }
     }
 
-    public DrawOrder DrawOrder => new(Top.View, Layer, Order);
-
     /// <summary>Its order as it counts: that of the canvas around it if it has none of its own.</summary>
     public DrawOrder EffectiveOrder
     {

@@ -58,7 +58,6 @@ public class Label : Graphic
 
     /// <summary>How much room the text takes as it is shown.</summary>
     public Vector2 TextSize => Arranged.Size;
-    public int LineCount => Arranged.LineCount;
 
     protected internal override float PreferredWidth
     {

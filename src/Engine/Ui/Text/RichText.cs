@@ -36,14 +36,6 @@ public static class RichText
         }
     }
 
-    /// <summary>The text as it is read, without tags.</summary>
-    public static string Strip(string text)
-    {
-        var letters = new List<RichLetter>(text.Length);
-        Read(text, letters);
-        return string.Create(letters.Count, letters, static (to, from) => { for (var i = 0; i < to.Length; i++) to[i] = from[i].Char; });
-    }
-
     private static bool TryTag(ReadOnlySpan<char> tag, Span<float> sizes, ref int sizeDepth, Span<Color> colors, ref int colorDepth, out bool breaks)
     {
         breaks = false;
