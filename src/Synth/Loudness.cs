@@ -38,7 +38,12 @@ internal static class Loudness
                 double x = i < audio.Length ? channel[i] : 0;
                 var y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
                 var z = y - 2 * y1 + y2 - c1 * z1 - c2 * z2;
-                (x2, x1, y2, y1, z2, z1) = (x1, x, y1, y, z1, z);
+                x2 = x1;
+                x1 = x;
+                y2 = y1;
+                y1 = y;
+                z2 = z1;
+                z1 = z;
                 power[padding + i] += z * z;
             }
         }

@@ -39,8 +39,14 @@ public sealed class TrackEntry
 
     internal TrackEntry Begin(string name, AnimationData? animation, int track, bool loop)
     {
-        (Name, Animation, Track, Loop) = (name, animation, track, loop);
-        (Completed, Signalled, IsDone, Time) = (null, null, false, 0);
+        Name = name;
+        Animation = animation;
+        Track = track;
+        Loop = loop;
+        Completed = null;
+        Signalled = null;
+        IsDone = false;
+        Time = 0;
         return this;
     }
 

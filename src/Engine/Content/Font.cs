@@ -12,7 +12,12 @@ public sealed class Font
 
     public Font(int page, float ascent, float descent, float range, float edge, IReadOnlyCollection<Glyph> glyphs, IReadOnlyDictionary<(char, char), float>? kerning = null)
     {
-        (Page, Ascent, Descent, Range, Edge, Glyphs) = (page, ascent, descent, range, edge, glyphs);
+        Page = page;
+        Ascent = ascent;
+        Descent = descent;
+        Range = range;
+        Edge = edge;
+        Glyphs = glyphs;
         foreach (var glyph in glyphs)
         {
             if (glyph.Char < common.Length) common[glyph.Char] = glyph;

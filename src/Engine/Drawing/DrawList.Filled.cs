@@ -38,7 +38,10 @@ public sealed partial class DrawList
 
     private static int Box(Span<Vector2> fan, Vector2 min, Vector2 max)
     {
-        (fan[0], fan[1], fan[2], fan[3]) = (min, new Vector2(max.X, min.Y), max, new Vector2(min.X, max.Y));
+        fan[0] = min;
+        fan[1] = new Vector2(max.X, min.Y);
+        fan[2] = max;
+        fan[3] = new Vector2(min.X, max.Y);
         return 4;
     }
 
