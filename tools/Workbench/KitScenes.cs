@@ -162,7 +162,7 @@ public sealed class KitScenes : SceneSet
             var card = Kit.Card(window, new Spot(-652 + i * 326, Kit.PageY, 300, 634), rarities[i], names[i]);
             card.IsFree = i == 0;
             var picture = Kit.Picture(card.Face.Object, new Spot(0, 60, 264, 344), rarities[i]);
-            Kit.Icon(picture, new Spot(0, -20, 220, 220), chests[i]);
+            Kit.Icon(picture.Object, new Spot(0, -20, 220, 220), chests[i]);
             Kit.InfoButton(card.Face.Object, 112, 212);
             if (i == 0) Kit.Button(card.Face.Object, new Spot(0, -246, 260, 88), "OPEN");
             else Kit.PriceButton(card.Face.Object, new Spot(0, -246, 260, 88), "", "iconBigGem", (i * 150).ToString());
@@ -187,7 +187,7 @@ public sealed class KitScenes : SceneSet
         }
         var spot = new Spot(-100, 64, 560, 640);
         var inside = Kit.Picture(window, spot, 3, true);
-        var figure = Kit.Area(inside, new Spot(0, -225, 0, 0), "Figure").Object;
+        var figure = Kit.Area(inside.Object, new Spot(0, -225, 0, 0), "Figure").Object;
         figure.LocalScale = new Vector2(2.3f);
         figure.Add<SkeletonGraphic>(f => f.Data = world.Services.Content.FindFigure("duelist"));
         Kit.NameOn(window, spot, 3, "Duelist");

@@ -130,7 +130,7 @@ public sealed class ProgressScreenTests : IDisposable
 
         OpenOn(120, 0);
         foreach (var milestone in Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
-        GoHome.refresh();
+        GoHome.Refresh();
         GoHome.btnGoHome.Click();
         Assert.Equal(1600 * 2 * 1.2f, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).readableValue, 1f);
     }

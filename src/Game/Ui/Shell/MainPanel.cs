@@ -91,7 +91,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
     }
 
     /// <summary>Something wants an answer, or still hands out rewards.</summary>
-    public bool IsBusy() => panelStack.Exists(static panel => panel.CanPop());
+    public bool IsBusy() => panelStack.Exists(static panel => panel.MustStay);
 
     /// <summary>For popups that nobody asked for: as soon as the first battle has begun.</summary>
     public void ShowAfterStart(Action show)
@@ -184,7 +184,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate
         afterStart.Clear();
     }
 
-    private void Build()
+    protected override void Build()
     {
         Object.MakeRect().Stretch();
         mImgBackground = Kit.Area(Object, Spot.Fill(), "Background").Object.Add<Image>();

@@ -43,6 +43,11 @@ public class PanelStackTests
     [InlineData("over a, over b on a, lock b, wait, pop, back", "a", "a b")]
     [InlineData("over a, over b on a, over c on b, wait, back", "a", "a b")]
     [InlineData("over a, over b on a, over c on b, wait, back, wait, back", "a", "a")]
+    [InlineData("over a, over b, wait, close a", "b", "b")]
+    [InlineData("over a, wait, cover b, wait, close a, pop", "", "")]
+    [InlineData("over a, wait, cover b, wait, close b", "a", "a")]
+    [InlineData("over a, over b, lock a, wait, close a", "a b", "a b")]
+    [InlineData("over a, over b on a, over c, wait, close a", "c", "c")]
     // Several at once; locked ones stay in their order, as they are.
     [InlineData("over a, over b, over c, wait, pop-all", "", "")]
     [InlineData("over a, over b, over c, over d, lock b, lock c, wait, pop-all", "b c", "b c")]
@@ -213,7 +218,7 @@ public class PanelStackTests
     [Fact]
     public void No_order_of_commands_leaves_a_dead_end()
     {
-        string[] verbs = ["over", "over", "replace", "cover", "replace-later", "cover-later", "instead", "pop", "pop-later", "pop-to-one", "pop-all", "pop-to", "back", "frame", "frame", "frame"];
+        string[] verbs = ["over", "over", "replace", "cover", "replace-later", "cover-later", "instead", "pop", "pop-later", "pop-to-one", "pop-all", "pop-to", "close", "back", "frame", "frame", "frame"];
         var random = new Random(7);
         for (var round = 0; round < 1000; round++)
         {

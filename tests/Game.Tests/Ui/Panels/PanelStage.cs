@@ -55,6 +55,7 @@ internal sealed class PanelStage : IDisposable
                 case "pop-to-one": on.PopTillOneLeft(); break;
                 case "pop-to": on.PopTillNoPanel(panel!); break;
                 case "back": on.PopChildrenThenParent(); break;
+                case "close": panel!.Close(); break;
                 case "lock": panel!.Lock(true); break;
                 case "unlock": panel!.Lock(false); break;
                 case "frame": Frame(); break;

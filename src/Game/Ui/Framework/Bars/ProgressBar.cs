@@ -10,6 +10,9 @@ public class ProgressBar : Component
     public Label txtProgessValue = null!;
     public Label? txtRank;
 
+    /// <summary>The hexagon below the rank.</summary>
+    public Image? imgRank;
+
     /// <summary>The bar of the kit that this one moves; without it the image is filled.</summary>
     public ProgressView? view;
 
@@ -64,6 +67,18 @@ public class ProgressBar : Component
             if (txtRank != null) txtRank.Enabled = mRank >= 0;
         }
     }
+
+    /// <summary>Colours the hexagon.</summary>
+    public int rarity
+    {
+        set
+        {
+            if (imgRank != null) imgRank.Sprite = Kit.FindSprite($"rarityHex_{Math.Clamp(value, 0, 5)}");
+        }
+    }
+
+    /// <summary>Of a white fill.</summary>
+    public Color fillColor { set => imgProgressValue.Tint = value; }
 
     protected virtual float ShownFill
     {

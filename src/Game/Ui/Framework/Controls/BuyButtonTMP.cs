@@ -14,6 +14,14 @@ public class BuyButtonTMP : ExtButton
 
     public override Label? label => FindLabel(txtPrice);
 
+    /// <param name="icon">Null keeps the one that is there.</param>
+    public void SetPrice(string price, bool canPay, Sprite? icon = null)
+    {
+        txtPrice!.Text = price;
+        if (icon != null) imgCurrencyIcon!.Sprite = icon;
+        enabledExt = canPay;
+    }
+
     public void ActiveIcon(bool pValue)
     {
         if (imgCurrencyIcon == null || imgCurrencyIcon.Object.IsActive == pValue) return;

@@ -33,6 +33,9 @@ public class ExtButton : Button
     public virtual Label? label => FindLabel(null);
     public virtual Label? labelTMP => label;
 
+    /// <summary>Of a button of the kit.</summary>
+    public ButtonColor color { set => Get<ButtonSkin>()!.Color = value; }
+
     public Material? bgMaterial
     {
         get => img?.Material;

@@ -31,7 +31,37 @@ public static partial class Kit
     public static T Progress<T>(SceneObject parent, Spot spot, string fill = "gold") where T : ProgressBar, new()
     {
         var line = Progress(parent, spot, fill);
-        return line.Object.Add<T>(b => (b.view, b.imgBackground, b.imgProgressValue, b.txtProgessValue) = (line, line.Get<Image>()!, line.Fill, line.Text));
+        return line.Object.Add<T>(b =>
+        {
+            b.view = line;
+            b.imgBackground = line.Get<Image>()!;
+            b.imgProgressValue = line.Fill;
+            b.txtProgessValue = line.Text;
+        });
+    }
+
+    /// <summary>A rank on its hexagon, and in a line the way to the next one.</summary>
+    /// <param name="line">Of the line; the hexagon stands over its left end.</param>
+    /// <param name="hexagon">Its height; 0: twice that of the line.</param>
+    /// <param name="gap">From the line's end to the middle of the hexagon.</param>
+    /// <param name="steps">Cuts the line into so many parts.</param>
+    public static ProgressBar RankBar(SceneObject parent, Spot line, float hexagon = 0, float gap = 0, int steps = 0, string fill = "gold")
+    {
+        var bar = Progress<ProgressBar>(parent, line, fill);
+        if (steps > 0) bar.Object.Add<StepMarks>(marks => marks.Steps = steps);
+        bar.txtRank = Hexagon(bar.Object, -line.Width / 2 - gap, 0, hexagon > 0 ? hexagon : 2 * line.Height, 0, "");
+        bar.imgRank = bar.txtRank.Object.Parent!.Get<Image>();
+        return bar;
+    }
+
+    /// <summary>A clock, and the time that is left.</summary>
+    /// <param name="hasPlate">White on plum; otherwise for parchment.</param>
+    public static Label Clock(SceneObject parent, Spot spot, float size = 30, bool hasPlate = false)
+    {
+        var place = (hasPlate ? PlumPlate(parent, spot) : Area(parent, spot, "Clock")).Object;
+        var row = new Row(spot.Inside.Inset(hasPlate ? 14 : 0, 0), 10);
+        Icon(place, row.Next(size * 1.4f), "clock_mark");
+        return hasPlate ? Text(place, row.Rest, "", size, Align.Left) : Words(place, row.Rest, "", size);
     }
 
     /// <summary>A currency: its icon over the left end, its value in the middle. 232 x 54; in the control bar 292 x 76 and 194 x 54.</summary>
@@ -140,6 +170,13 @@ public static partial class Kit
         (text.IsPlain, text.Shrinks) = (true, false);
         var selection = Round(text.Object, At(0, 0, 0, 38), KitColors.Yellow.WithAlpha(0.4f), 6);
         var cursor = Round(text.Object, At(0, 0, 3, 38), KitColors.Text, 1);
-        return frame.Add<TextField>(f => (f.Label, f.Placeholder, f.Cursor, f.Selection, f.ShowsHand) = (text, hint.Object, cursor, selection, false));
+        return frame.Add<TextField>(f =>
+        {
+            f.Label = text;
+            f.Placeholder = hint.Object;
+            f.Cursor = cursor;
+            f.Selection = selection;
+            f.ShowsHand = false;
+        });
     }
 }

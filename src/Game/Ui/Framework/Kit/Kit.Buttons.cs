@@ -7,7 +7,7 @@ public static partial class Kit
     private static readonly Art Plate = new("button_gold", 150, 5);
 
     /// <summary>Heights: 118 for the one thing to do, 104 for others, 88 in rows and cards, 62 on tiles.</summary>
-    public static ExtButton Button(SceneObject parent, Spot spot, string text, ButtonColor color = ButtonColor.Gold, float size = 0)
+    public static ExtButton Button(SceneObject parent, Spot spot, string text = "", ButtonColor color = ButtonColor.Gold, float size = 0)
     {
         var button = BareButton<ExtButton>(parent, spot, color, out var face);
         Text(face, Spot.Fill(spot.Height * 0.12f), text, size > 0 ? size : TextSizeOf(spot.Height));
@@ -33,7 +33,13 @@ public static partial class Kit
         if (hasText) Text(row.Object, At(0, 0, 0, height * 0.8f), text, size).Shrinks = false;
         var field = Area(row.Object, At(0, 0, 0, height * 0.54f), "Price").Object;
         if (hasText) Draw(field.Add<Image>(i => i.CatchesTouches = false), new Art("button_field"));
-        field.Add<RowLayout>(r => (r.Padding, r.Spacing, r.ChildWidth, r.Align) = (new Margins(hasText ? gap : 0, 0), gap / 2, ChildSize.Preferred, Align.Center));
+        field.Add<RowLayout>(r =>
+        {
+            r.Padding = new Margins(hasText ? gap : 0, 0);
+            r.Spacing = gap / 2;
+            r.ChildWidth = ChildSize.Preferred;
+            r.Align = Align.Center;
+        });
         button.imgCurrencyIcon = Icon(field, At(0, 0, 0, side), icon);
         button.imgCurrencyIcon.Object.Add<LayoutElement>(e => e.Width = side);
         button.txtPrice = Text(field, At(0, 0, 0, height * 0.6f), price, size);
@@ -42,10 +48,16 @@ public static partial class Kit
     }
 
     /// <summary>160 high: a label, and below it icon and amount.</summary>
-    public static BuyButtonTMP TwoLineButton(SceneObject parent, Spot spot, string text, string icon, string amount, ButtonColor color = ButtonColor.Gold)
+    /// <param name="sign">A picture before the label, such as the video sign.</param>
+    /// <param name="price">Behind the label, where the amount below is not what it costs.</param>
+    public static BuyButtonTMP TwoLineButton(SceneObject parent, Spot spot, string text, string icon, string amount, ButtonColor color = ButtonColor.Gold, string sign = "", (string Icon, string Amount)? price = null)
     {
         var button = BareButton<BuyButtonTMP>(parent, spot, color, out var face);
-        Text(face, At(0, 32, spot.Width - 40, 50), text, 40);
+        var line = new Row(At(0, 32, spot.Width - 54, 50), 5);
+        if (sign.Length > 0) Icon(face, line.Next(56), sign);
+        var priceSpot = price == null ? default : line.Last(128);
+        Text(face, line.Rest, text, 40);
+        if (price is var (coin, cost)) PriceField(face, priceSpot, coin, cost);
         var row = Area(face, At(0, -26, spot.Width - 40, 60), "Row").Object;
         row.Add<RowLayout>(r => (r.Spacing, r.ChildWidth, r.Align) = (8, ChildSize.Preferred, Align.Center));
         button.imgCurrencyIcon = Icon(row, At(0, 0, 0, 56), icon);

@@ -11,16 +11,31 @@ public static partial class Kit
     private static readonly Art PictureArt = new("picture_frame"), NamePlate = new("rarityBar_0", 54, 4);
 
     /// <summary>An ink frame around rays in the colour of the rarity. Figures go below what is returned, and stand on a meadow.</summary>
-    public static SceneObject Picture(SceneObject parent, Spot spot, int rarity, bool hasMeadow = false)
+    public static PictureView Picture(SceneObject parent, Spot spot, int rarity, bool hasMeadow = false)
     {
         var inside = Framed(parent, spot);
-        Area(inside, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
+        var rays = Area(inside, Spot.Fill(), "Rays").Object.Add<Rays>(r => r.Rarity = rarity);
         if (hasMeadow)
         {
             var hill = Icon(inside, At(0, 0, 0, 0), "meadow").Rect;
             hill.Place(new Vector2(0.5f, 0), Vector2.Zero, new Vector2(spot.Width, spot.Width * MeadowShape));
         }
-        return Area(inside, Spot.Fill(), "Inside").Object;
+        return Area(inside, Spot.Fill(), "Inside").Object.Add<PictureView>(p => p.Rays = rays);
+    }
+
+    /// <summary>The one whom a screen is about: a large figure on a meadow, with a name plate.</summary>
+    public static StageView Stage(SceneObject parent, Spot spot)
+    {
+        var picture = Picture(parent, spot, 0, hasMeadow: true);
+        return picture.Object.Add<StageView>(stage =>
+        {
+            stage.Picture = picture;
+            stage.Ground = Area(picture.Object, At(0, 0, 0, 0), "Ground");
+            var shadow = Icon(stage.Ground.Object, At(0, 0, 360, 40), "disc_plain");
+            (shadow.KeepsAspect, shadow.Tint) = (false, KitColors.Ink.WithAlpha(0.2f));
+            stage.Model = Area(stage.Ground.Object, At(0, 0, 0, 0), "Model").Object.Add<SkeletonGraphic>();
+            stage.Name = NameOn(parent, spot, 0, "");
+        });
     }
 
     /// <summary>The same frame around a drawn place. Who is there goes below what is returned.</summary>
@@ -72,8 +87,9 @@ public static partial class Kit
         ring.Object.SetActive(false);
         var plate = Round(face.Object, Spot.Fill(-rim / 2), KitColors.Ink, 32);
         plate.CatchesTouches = true;
-        Round(face.Object, Spot.Fill(rim / 2), KitColors.RarityShade(rarity), 27);
-        Round(face.Object, Spot.Fill(), KitColors.Rarity(rarity), 27).Rect.Stretch(rim / 2, lip, rim / 2, rim / 2);
+        var shade = Round(face.Object, Spot.Fill(rim / 2), KitColors.RarityShade(rarity), 27);
+        var frame = Round(face.Object, Spot.Fill(), KitColors.Rarity(rarity), 27);
+        frame.Rect.Stretch(rim / 2, lip, rim / 2, rim / 2);
         // The sheet: round below, straight under the head.
         var sheet = Color.Rgb(0xFFFBF0);
         Round(face.Object, Spot.Fill(), sheet, 18).Rect.Stretch(edge, lip + edge, edge, head);
@@ -81,7 +97,10 @@ public static partial class Kit
         face.Object.Children[^1].Add<Image>(i => (i.Tint, i.CatchesTouches) = (sheet, false));
         return root.Add<CardView>(c =>
         {
-            (c.Face, c.Ring) = (face, ring.Object);
+            c.Face = face;
+            c.Ring = ring.Object;
+            c.Frame = frame;
+            c.Lip = shade;
             c.Title = Text(face.Object, At(0, spot.Height / 2 - head / 2, spot.Width - 24, 44), name, 29);
             c.Button = root.Add<ExtButton>(b => (b.Target, b.hoveredScale) = (plate, 1));
             root.Add<Lift>(l => l.Face = face);

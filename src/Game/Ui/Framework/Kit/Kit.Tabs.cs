@@ -7,7 +7,7 @@ public static partial class Kit
 {
     private const float TabHeight = 80, TabPitch = 206, OpenTabRise = 10;
 
-    /// <summary>The tabs on the upper edge of a page, from its left end. The first one is open.</summary>
+    /// <summary>The tabs on the upper edge of a page, from its left end. The first one is open. What each shows goes below its contents.</summary>
     /// <param name="page">On a narrow one the tabs share its width.</param>
     public static TabView[] Tabs(SceneObject parent, Spot page, params ReadOnlySpan<(string Icon, string Text)> tabs)
     {
@@ -20,6 +20,12 @@ public static partial class Kit
         var made = new TabView[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)
             made[i] = Tab(group, At(x + i * pitch, page.Y + page.Height / 2 + 42, width, TabHeight), tabs[i].Icon, tabs[i].Text, isNarrow ? 20 : 22);
+        foreach (var tab in made)
+        {
+            tab.Contents = Area(parent, new Spot(0, 0, 1920, 1080), "Contents").Object;
+            tab.Contents.SetActive(false);
+            tab.Tab.Contents.Add(tab.Contents);
+        }
         if (made.Length > 0) made[0].Tab.IsOn = true;
         return made;
     }

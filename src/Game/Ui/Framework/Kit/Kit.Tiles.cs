@@ -67,9 +67,13 @@ public static partial class Kit
     }
 
     /// <summary>A skill: its symbol on a disc in its hero's colour. 116 across, or 156.</summary>
-    public static ExtButton Disc(SceneObject parent, float x, float y, float side, Color color, string icon)
+    public static ExtButton Disc(SceneObject parent, float x, float y, float side, Color color, string icon) => Disc(parent, At(x, y, side, side), color, icon);
+
+    /// <summary>As large as fits into a place.</summary>
+    public static ExtButton Disc(SceneObject parent, Spot spot, Color color, string icon)
     {
-        var disc = PictureButton(parent, At(x, y, side, side), "disc", 0);
+        var side = Math.Min(spot.Width, spot.Height);
+        var disc = PictureButton(parent, At(spot.X, spot.Y, side, side), "disc", 0);
         disc.img!.Tint = color;
         Icon(disc.Object, At(0, 0, side * 0.8f, side * 0.8f), icon);
         return disc;

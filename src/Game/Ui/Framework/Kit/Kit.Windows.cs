@@ -8,15 +8,18 @@ public static partial class Kit
     public const float WindowWidth = 1736, NarrowWindow = 1340, MiddleWindow = 1500, WindowHeight = 934, WindowY = -19;
     public const float PageHeight = 728, PageY = -74;
 
+    /// <summary>From the middle of the cross to the corner of its window.</summary>
+    internal static readonly Vector2 CloseOffset = new(80, 16);
+
     private static readonly Art WindowArt = new("window", 0, 8, 8), PageArt = new("page", 0, 4), FieldArt = new("field"), BoardArt = new("board", 0, 4);
     private static readonly Art BubbleArt = new("bubble", 0, 4), RibbonArt = new("ribbon", 76);
 
     /// <summary>A wooden frame with parchment for a whole screen. Elements on it count from the middle of the canvas.</summary>
-    public static WindowView Window(SceneObject parent, string title, float width = WindowWidth, bool hasClose = true) =>
+    public static WindowView Window(SceneObject parent, string title = "", float width = WindowWidth, bool hasClose = true) =>
         MakeWindow(parent, At(0, WindowY, width, WindowHeight), title, 76, 54, hasClose);
 
     /// <summary>The same frame, smaller.</summary>
-    public static WindowView Popup(SceneObject parent, Spot spot, string title, bool hasClose = true) => MakeWindow(parent, spot, title, 68, 48, hasClose);
+    public static WindowView Popup(SceneObject parent, Spot spot, string title = "", bool hasClose = true) => MakeWindow(parent, spot, title, 68, 48, hasClose);
 
     /// <summary>Darkens what lies behind the front window, and keeps touches from it. A click on it goes back.</summary>
     public static DimView Dim(SceneObject parent)
@@ -86,9 +89,9 @@ public static partial class Kit
         var frame = Draw(body, spot, WindowArt, "Frame").Rect;
         return body.Add<WindowView>(w =>
         {
-            w.Frame = frame;
+            (w.Spot, w.Frame) = (spot, frame);
             w.Title = Ribbon(body, spot.X, spot.Y + spot.Height / 2, title, ribbonHeight, titleSize);
-            if (hasClose) w.Close = CloseButton(body, spot.X + spot.Width / 2 - 80, spot.Y + spot.Height / 2 - 16);
+            if (hasClose) w.Close = CloseButton(body, spot.X + spot.Width / 2 - CloseOffset.X, spot.Y + spot.Height / 2 - CloseOffset.Y);
         });
     }
 }

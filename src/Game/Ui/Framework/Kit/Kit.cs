@@ -26,6 +26,18 @@ public static partial class Kit
         return rect;
     }
 
+    /// <summary>A part of a screen that has a file of its own. Without a place it is as large as its parent.</summary>
+    public static T Part<T>(SceneObject parent, Spot? spot = null) where T : DataView, new() =>
+        Area(parent, spot ?? Spot.Fill(), typeof(T).Name).Object.Add<T>(static part => part.Make());
+
+    /// <summary>What goes below it stands side by side, each as wide as it needs.</summary>
+    public static SceneObject Line(SceneObject parent, Spot spot, float gap, Align align = Align.Left)
+    {
+        var line = Area(parent, spot, "Line").Object;
+        line.Add<RowLayout>(l => (l.Spacing, l.Align) = (gap, align));
+        return line;
+    }
+
     /// <summary>A picture in its own proportions, as large as fits. Nothing is shown while there is no such picture.</summary>
     public static Image Icon(SceneObject parent, Spot spot, string? sprite)
     {
@@ -75,7 +87,11 @@ public static partial class Kit
     private static Label Letters(SceneObject parent, Spot spot, string text, float size, Align align)
     {
         var label = Area(parent, spot, "Text").Object.Add<Label>();
-        (label.Text, label.Size, label.Align, label.Shrinks, label.OutlineColor) = (text, size, align, true, KitColors.Ink);
+        label.Text = text;
+        label.Size = size;
+        label.Align = align;
+        label.Shrinks = true;
+        label.OutlineColor = KitColors.Ink;
         return label;
     }
 

@@ -16,6 +16,23 @@ public readonly record struct Spot(float X, float Y, float Width, float Height, 
 
     public bool Stretches { get; private init; }
 
+    /// <summary>The same area for what lies on the element itself: counted from its middle.</summary>
+    public Spot Inside => new(0, 0, Width, Height);
+
+    /// <summary>Smaller by these margins.</summary>
+    public Spot Inset(Margins margins) => this with
+    {
+        X = X + (margins.Left - margins.Right) / 2, Y = Y + (margins.Bottom - margins.Top) / 2,
+        Width = Width - margins.Left - margins.Right, Height = Height - margins.Top - margins.Bottom,
+    };
+
+    public Spot Inset(float horizontal, float vertical) => Inset(new Margins(horizontal, vertical));
+
+    /// <summary>The place of an element of a grid whose first one is here.</summary>
+    /// <param name="columnStep">To the next one on the right.</param>
+    /// <param name="rowStep">To the row below.</param>
+    public Spot Cell(int index, int perRow, float columnStep, float rowStep) => this with { X = X + index % perRow * columnStep, Y = Y - index / perRow * rowStep };
+
     public void ApplyTo(RectArea rect)
     {
         var edge = Edge.Fraction();

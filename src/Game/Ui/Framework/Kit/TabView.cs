@@ -10,6 +10,9 @@ public sealed class TabView : Component
     public Image Lock { get; set; } = null!;
     public Label Label { get; set; } = null!;
 
+    /// <summary>Seen while the tab is open. As large as the canvas, like its window.</summary>
+    public SceneObject Contents { get; set; } = null!;
+
     public bool IsLocked
     {
         get => Tab.Lock;

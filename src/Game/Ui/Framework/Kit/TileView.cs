@@ -56,6 +56,13 @@ public sealed class TileView : Component
         }
     }
 
+    public void Show(Sprite? icon, int rarity, string amount = "")
+    {
+        Icon.SetIcon(icon);
+        Amount.Text = amount;
+        Rarity = rarity;
+    }
+
     protected override void OnCreate() => Show();
 
     private void Show()

@@ -15,10 +15,16 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>Neither the back key nor a click beside it closes it.</summary>
     public bool onlyButtonsClose;
 
-    /// <summary>What moves when the panel comes and goes.</summary>
+    /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
 
     public MyVarrowBasePanel() => enableFXTransition = true;
+
+    protected override void OnCreate()
+    {
+        btnBack ??= window?.Close;
+        base.OnCreate();
+    }
 
     protected override IEnumerator IE_ShowFX() => Move(window?.Open(), 1);
     protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);

@@ -82,10 +82,17 @@ public class PanelController : PanelStack
 
     public void Lock(bool value) => mIsLock = value;
 
-    /// <summary>True when it must stay: it or a panel on it is locked.</summary>
-    public bool CanPop() => mIsLock || panelStack.Exists(child => child.mIsLock);
+    /// <summary>It or a panel on it is locked.</summary>
+    public bool MustStay => mIsLock || panelStack.Exists(child => child.mIsLock);
 
+    /// <summary>Reads the other way round: true when it must stay.</summary>
+    public bool CanPop() => MustStay;
+
+    /// <summary>One step back, as the back key does: closes whatever lies in front.</summary>
     public virtual void Back() => mParentPanel?.PopChildrenThenParent();
+
+    /// <summary>Closes this panel and what lies on it, wherever it is. A locked one stays.</summary>
+    public void Close() => mParentPanel?.ClosePanel(this);
 
     public bool IsActiveAndEnabled() => IsRunning;
 
@@ -189,7 +196,10 @@ public class PanelController : PanelStack
         if (!this.Exists()) yield break;
 
         var (showsAgain, onShownAgain, onHidden) = (mShowsAgain, mOnShownAgain, mOnHidden);
-        (mIsHiding, mShowsAgain, mOnShownAgain, mOnHidden) = (false, false, null, null);
+        mIsHiding = false;
+        mShowsAgain = false;
+        mOnShownAgain = null;
+        mOnHidden = null;
         Call(AfterHiding);
         Call(onHidden);
         Call(onDidHide);

@@ -46,7 +46,7 @@ public class PanelStack : DataView
             Enter(panel);
             return;
         }
-        if (old.CanPop())
+        if (old.MustStay)
         {
             PushPanelToTop(panel);
             return;
@@ -99,7 +99,7 @@ public class PanelStack : DataView
     /// <param name="actionSameTime">What comes back from below shows while the old one hides; else after that.</param>
     public virtual void PopPanel(bool actionSameTime)
     {
-        if (TopPanel is not { } popped || popped.CanPop()) return;
+        if (TopPanel is not { } popped || popped.MustStay) return;
         panelStack.Remove(popped);
         if (!popped.IsShowing)
         {
@@ -113,6 +113,19 @@ public class PanelStack : DataView
             OnAnyChildHide(popped);
         });
         if (actionSameTime) ShowTop();
+    }
+
+    /// <summary>Closes one panel; those over it stay.</summary>
+    public void ClosePanel(PanelController panel)
+    {
+        if (panel == TopPanel)
+        {
+            PopPanel(true);
+            return;
+        }
+        if (panel.MustStay || !panelStack.Remove(panel)) return;
+        if (panel.IsShowing) panel.Hide(() => OnAnyChildHide(panel));
+        else OnAnyChildHide(panel);
     }
 
     public virtual void PopAllThenPush(PanelController panel)
@@ -217,7 +230,7 @@ public class PanelStack : DataView
         if (place >= panelStack.Count) return null;
         // The stack is right before the first hook runs.
         var popped = panelStack.GetRange(place, panelStack.Count - place);
-        var closing = popped.FindAll(panel => !panel.CanPop());
+        var closing = popped.FindAll(panel => !panel.MustStay);
         panelStack.RemoveAll(closing.Contains);
         for (var i = closing.Count - 1; i >= 0; i--) closing[i].Hide(null);
         return popped[0];

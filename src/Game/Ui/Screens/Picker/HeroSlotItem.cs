@@ -3,25 +3,27 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>A king's or hero's tile in a list of which one is chosen.</summary>
-public sealed class HeroSlotItem : OptimizedScrollItem
+public sealed class HeroSlotItem : DataView
 {
-    public const float Side = 118;
+    private const float Side = 118;
 
-    public static readonly Template<HeroSlotItem> Template = new("HeroSlotItem", (item, slot) => slot.Build(item)) { Size = new(Side) };
+    public static readonly ViewTemplate<HeroSlotItem> Template = new("HeroSlotItem", Side, Side);
 
     private TileView tile = null!;
     private Label notificationView = null!;
-    private Action<IHeroData>? mSelectAction;
     private IHeroData? mHeroData;
+    private Action<IHeroData>? mSelectAction;
 
-    public Toggle toggle { get; private set; } = null!;
+    /// <summary>Wears the yellow ring.</summary>
+    public bool IsChosen { set => tile.IsChosen = value; }
+
+    protected override bool HasData => mHeroData != null;
 
     public HeroSlotItem setData(IHeroData data, Action<IHeroData> action)
     {
-        mHeroData = data;
-        mSelectAction = action;
-        tile.Icon.SetIcon(data.GetIcon());
-        tile.Rarity = data.getRarity();
+        (mHeroData, mSelectAction) = (data, action);
+        Object.Name = $"Hero_{data.getId()}_{data.getName()}";
+        Refresh();
         return this;
     }
 
@@ -39,26 +41,13 @@ public sealed class HeroSlotItem : OptimizedScrollItem
         return this;
     }
 
-    /// <summary>Chooses this one, also if it already was.</summary>
-    public void Choose()
+    protected override void Build()
     {
-        if (toggle.IsOn) toggle.RaiseChanged();
-        else toggle.IsOn = true;
-    }
-
-    private void Build(SceneObject item)
-    {
-        tile = Kit.Portrait(item, 0, 0, Side, 0, "");
+        tile = Kit.Portrait(Object, 0, 0, Side, 0, "");
+        tile.Button.Clicked += () => mSelectAction?.Invoke(mHeroData!);
         notificationView = Kit.Badge(tile.Face.Object, Side / 2 - 8, Side / 2 - 8);
         setNotificationVisible(false);
-        toggle = World.Current.Create("Choice", item).Add<Toggle>();
-        toggle.Changed += onToggleValueChange;
-        tile.Button.Clicked += () => toggle.IsOn = true;
     }
 
-    private void onToggleValueChange(bool isOn)
-    {
-        tile.IsChosen = isOn;
-        if (isOn && mHeroData != null) mSelectAction?.Invoke(mHeroData);
-    }
+    protected override void ShowData() => tile.Show(mHeroData!.GetIcon(), mHeroData.getRarity());
 }

@@ -1,83 +1,81 @@
-using System.Collections;
 using Varrow.Engine;
 
 namespace Varrow.Game;
 
 /// <summary>Where the player decides to go home: the run ends, and holy drops are its pay.</summary>
-public sealed partial class GoHomePanel : MyVarrowBasePanel
+public sealed class GoHomePanel : MyVarrowBasePanel
 {
     private const int DoublePrice = 100, Pieces = 20;
+    private const string HolyDrop = "iconSmallHolyDrop";
 
-    /// <summary>From here on going home is allowed.</summary>
-    private int mPrestigeStage;
+    public static readonly PanelTemplate<GoHomePanel> Template = new("GoHomePanel");
+
+    private CurrencyShow hollyDropShow = null!;
+    private OptimizedVerticalScrollView milestoneScrollView = null!;
+    private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
 
     /// <summary>What the buttons pay.</summary>
     private BigNumberAlpha mRewardHolyDrop;
 
+    public BuyButtonTMP btnGoHome { get; private set; } = null!;
+    public BuyButtonTMP btnDoubleReward { get; private set; } = null!;
+
     private static GameData Data => GameData.getInstance();
     private static GameModeData Mode => Data.CurrentGameMode();
 
-    public override void Init()
+    protected override void Build()
     {
-        base.Init();
-        mPrestigeStage = Data.challengeGroup.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
-        hollyDropShow.Init(IDs.CURRENCY_HOLYDROP);
+        window = Kit.Window(Object, width: Kit.MiddleWindow).Says(Localization.ID.P_TITLE_GO_HOME);
+        var root = window.Object;
+        // What comes in drifts away beside the number.
+        hollyDropShow = CurrencyShow.Create(root, window.Chip() with { X = 414 });
+        var sides = new Row(window.Content.Inset(8, 12), 28);
+        var left = new Column(sides.Next(820), 18);
+
+        var wayHome = Kit.Scenery(root, left.Next(398), "way_home");
+        Kit.Icon(wayHome, new Spot(266, 26, 230, 240), "castle");
+        Kit.Figure(wayHome, -262, -174, "dog", 2);
+
+        var buttons = new Row(left.Last(160), 20).Share(2);
+        btnGoHome = Kit.TwoLineButton(root, buttons[0], "", HolyDrop, "").Says(Localization.ID.GO_HOME);
+        btnGoHome.Clicked += () => goHome(mRewardHolyDrop);
+        btnDoubleReward = Kit.TwoLineButton(root, buttons[1], "", HolyDrop, "", ButtonColor.Green, price: ("iconSmallGem", NumberText.Of(DoublePrice))).Says(Localization.ID.DOUBLE_REWARD);
+        btnDoubleReward.Clicked += onBtnDoubleRewardClick;
+
+        // Full digits need more room than the words beside them.
+        const float textShare = 0.44f;
+        var lines = new Column(left.Rest, 7);
+        tStagePassed = Kit.Stat(root, lines.Next(58), 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
+        tPlayTime = Kit.Stat(root, lines.Next(58), 1, "clock_mark", textShare: textShare).Says(Localization.ID.PLAYTIME).Value;
+        tHollyDropCollected = Kit.Stat(root, lines.Next(58), 2, HolyDrop, textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_120).Value;
+        tHollyDropCollected.Tint = KitColors.Gain;
+
+        var road = new Column(sides.Rest).Last(716);
+        Kit.Field(root, road);
+        milestoneScrollView = Kit.LongList(root, road.Inset(20, 6), GoHomeMilestone.Template);
+        milestoneScrollView.total = 0;
+
+        EverySecond(() => tPlayTime.Text = TimeHelper.FormatDHMs(Mode.getPlaySeconds()));
+        Watch<WaveChangeEvent>(e => { if (e.jumpStage) Refresh(); });
     }
 
-    public void refresh()
+    protected override void ShowData()
     {
+        hollyDropShow.Init(IDs.CURRENCY_HOLYDROP);
         var goals = Data.challengeGroup;
-        var milestones = goals.GetResetMultiplierMilestones();
-        if (milestoneScrollView.total != milestones.Count) milestoneScrollView.Initialize(milestones.Count, false);
-        else foreach (var item in milestoneScrollView.GetListItem()) ((GoHomeMilestone)item).Refresh();
+        milestoneScrollView.Initialize(goals.GetResetMultiplierMilestones().Count, false);
+        foreach (var item in milestoneScrollView.GetListItem()) ((GoHomeMilestone)item).Refresh();
 
-        updateTimerUI();
         var stage = Mode.CurrentStageData.CurrentStage;
         tStagePassed.Text = "x" + NumberText.Of(stage - 1);
         var plain = new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier();
         mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD));
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
-        tNormalHollyDropReward.Text = mRewardHolyDrop.GetKKKString();
-        tDoubleHollyDropReward.Text = (mRewardHolyDrop * 2).GetKKKString();
 
-        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= mPrestigeStage;
-        btnGoHome.enabledExt = isAllowed;
-        btnDoubleReward.enabledExt = isAllowed && Data.currencyGroup.canPayGem(DoublePrice);
+        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
+        btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
+        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(DoublePrice));
     }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        btnGoHome.Clicked += onBtnGoHomeClick;
-        btnDoubleReward.Clicked += onBtnDoubleRewardClick;
-        TGame.addListener<WaveChangeEvent>(onWaveChange);
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        refresh();
-        StartRoutine(updateTimer());
-    }
-
-    private void onWaveChange(WaveChangeEvent e)
-    {
-        if (e.jumpStage && IsRunning) refresh();
-    }
-
-    private IEnumerator updateTimer()
-    {
-        var second = Wait.Seconds(1);
-        while (true)
-        {
-            updateTimerUI();
-            yield return second;
-        }
-    }
-
-    private void updateTimerUI() => tPlayTime.Text = TimeHelper.FormatDHMs(Mode.getPlaySeconds());
-
-    private void onBtnGoHomeClick() => goHome(mRewardHolyDrop);
 
     private void onBtnDoubleRewardClick()
     {
@@ -86,7 +84,7 @@ public sealed partial class GoHomePanel : MyVarrowBasePanel
 
     private void goHome(BigNumberAlpha holyDrops)
     {
-        Back();
+        Close();
         GameManager.instance!.prestige(holyDrops);
         GiftManager.instance.DropPaid(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_HOLYDROP, holyDrops, 0), Pieces);
     }

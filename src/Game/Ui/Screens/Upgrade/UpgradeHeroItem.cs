@@ -3,7 +3,7 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
-public sealed class UpgradeHeroItem : Component, IUpdate
+public sealed class UpgradeHeroItem : DataView, IUpdate
 {
     /// <summary>At once: whatever the levels cost, the game does not stand still over them.</summary>
     private const int MostLevels = 1000;
@@ -16,11 +16,11 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
 
-    public static readonly Template<UpgradeHeroItem> Template = new("UpgradeHeroItem", (item, row) => row.Build(item)) { Size = new(1220, 112), StartsInactive = true };
+    public static readonly ViewTemplate<UpgradeHeroItem> Template = new("UpgradeHeroItem", 1220, 112);
 
     private RowView row = null!;
     private TileView avatar = null!;
-    private Image kingFlag = null!, rankHexagon = null!, flash = null!;
+    private Image kingFlag = null!, flash = null!;
     private ProgressBar rankBar = null!;
     private Label txtHp = null!, txtAtk = null!, skillPointValue = null!;
     private CharacterData? mData;
@@ -31,6 +31,8 @@ public sealed class UpgradeHeroItem : Component, IUpdate
     public BuyButtonTMP btnUpgrade { get; private set; } = null!;
     public CharacterData? Data => mData;
 
+    protected override bool HasData => mData?.getHeroData() != null;
+
     private BigNumberAlpha Damage => mData?.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero;
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
@@ -38,13 +40,10 @@ public sealed class UpgradeHeroItem : Component, IUpdate
 
     public void setData(CharacterData pData, bool pKing, int pIndex)
     {
-        (mData, mIsLeader) = (pData, pKing);
-        row.Index = pIndex;
-        row.Plate.Tint = pKing ? KingsRow : Color.White;
-        avatar.Button.Interactable = !pKing;        // a king has no skills to look at
+        (mData, mIsLeader, row.Index) = (pData, pKing, pIndex);
         UnregisterEvents();
         RegisterEvents();
-        refreshUI();
+        Refresh();
     }
 
     public void Update(float delta)
@@ -81,38 +80,49 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         if (!Wallet.Pay(Mode.getBaseCurrencyId(), total)) return;
         var (hp, damage) = (unit.getHP(), Damage);
         unit.levelUpTo(target);
-        refreshUI();
+        Refresh();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
         ShowLevelUp(unit.getBigLevel(target) > unit.getBigLevel(level));
     }
 
-    public void refreshUI()
+    protected override void Build()
     {
-        if (mData?.getHeroData() is not { } unit) return;
-        updateBtnBuyState();
+        row = Kit.ListRow(Object, Spot.Fill(), 0);
+        var root = row.Object;
+        flash = Kit.Round(root, Spot.Fill(), Color.White.WithAlpha(0), 24);
+        avatar = Kit.Portrait(root, -551, 0, 100, 0, "");
+        avatar.Button.Clicked += onBtnAvatarClick;
+        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 39, 56, 48), "crown");
+        skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
+        rankBar = Kit.RankBar(root, new Spot(-305, 0, 206, 34), gap: 42, steps: Constants.HERO_LEVEL_UPGRADE_BREAK);
+        Kit.Icon(root, new Spot(-166, 0, 44, 44), "iconBigHeart");
+        txtHp = Kit.Words(root, new Spot(-54, 0, 170, 50), "", 31);
+        Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
+        txtAtk = Kit.Words(root, new Spot(158, 0, 170, 50), "", 31);
+        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
+        Watch<CurrencyChangeEvent>(onCurrencyChange);
+    }
+
+    protected override void ShowData()
+    {
+        var unit = mData!.getHeroData()!;
         World.Tweens.CancelAll(txtHp.Object);
         World.Tweens.CancelAll(txtAtk.Object);
         txtHp.Text = HpWord + unit.getHP().GetKKKString();
         txtAtk.Text = AtkWord + Damage.GetKKKString();
-        avatar.Icon.SetIcon(unit.GetIcon());
-        avatar.Rarity = unit.getRarity();
+        row.Plate.Tint = mIsLeader ? KingsRow : Color.White;
+        avatar.Show(unit.GetIcon(), unit.getRarity());
+        avatar.Button.Interactable = !mIsLeader;        // a king has no skills to look at
         kingFlag.Object.SetActive(mIsLeader);
-        RankBar.Show(rankBar, rankHexagon, unit);
+        rankBar.Show(unit);
         skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
         skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
-        btnUpgrade.txtPrice!.Text = unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "";
-        btnUpgrade.imgCurrencyIcon!.Sprite = GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true);
+        btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", CanPay(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));
     }
 
-    protected override void OnEnable() => TGame.addListener<CurrencyChangeEvent>(onCurrencyChange);
-
-    protected override void OnDisable()
-    {
-        TGame.removeListener<CurrencyChangeEvent>(onCurrencyChange);
-        mTouchDown = false;
-    }
+    protected override void OnDisable() => mTouchDown = false;
 
     protected override void OnDestroy() => UnregisterEvents();
 
@@ -123,14 +133,12 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         return isFree ? BigNumberAlpha.Zero : unit.getLevelUpCost(level) ?? BigNumberAlpha.Zero;
     }
 
-    private void updateBtnBuyState()
-    {
-        if (mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = Wallet.CanPay(Mode.getBaseCurrencyId(), calcUpgradeCost(unit, unit.getLevel(), false));
-    }
+    private static bool CanPay(IHeroData unit) => Wallet.CanPay(Mode.getBaseCurrencyId(), calcUpgradeCost(unit, unit.getLevel(), false));
 
+    /// <summary>Gold comes all the time: it changes the button alone.</summary>
     private void onCurrencyChange(CurrencyChangeEvent e)
     {
-        if (e.currencyId == Mode.getBaseCurrencyId()) updateBtnBuyState();
+        if (e.currencyId == Mode.getBaseCurrencyId() && mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = CanPay(unit);
     }
 
     private void onBtnAvatarClick()
@@ -142,18 +150,18 @@ public sealed class UpgradeHeroItem : Component, IUpdate
     {
         if (mIsLeader || mData?.getHeroData() is not HeroData hero) return;
         mListenedHero = hero;
-        hero.onRankChanged += refreshUI;
-        hero.onRarityChanged += refreshUI;
-        hero.onEquipmentChanged += refreshUI;
+        hero.onRankChanged += Refresh;
+        hero.onRarityChanged += Refresh;
+        hero.onEquipmentChanged += Refresh;
     }
 
     private void UnregisterEvents()
     {
         if (mListenedHero is not { } hero) return;
         mListenedHero = null;
-        hero.onRankChanged -= refreshUI;
-        hero.onRarityChanged -= refreshUI;
-        hero.onEquipmentChanged -= refreshUI;
+        hero.onRankChanged -= Refresh;
+        hero.onRarityChanged -= Refresh;
+        hero.onEquipmentChanged -= Refresh;
     }
 
     private void ShowLevelUp(bool isNewRank)
@@ -163,25 +171,5 @@ public sealed class UpgradeHeroItem : Component, IUpdate
         if (!isNewRank) return;
         KitMotion.Jump(avatar.Object);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
-    }
-
-    private void Build(SceneObject item)
-    {
-        row = Kit.ListRow(item, Spot.Fill(), 0);
-        var root = row.Object;
-        flash = Kit.Round(root, Spot.Fill(), Color.White.WithAlpha(0), 24);
-        avatar = Kit.Portrait(root, -551, 0, 100, 0, "");
-        avatar.Button.Clicked += onBtnAvatarClick;
-        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 39, 56, 48), "crown");
-        skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
-        rankBar = Kit.Progress<ProgressBar>(root, new Spot(-305, 0, 206, 34));
-        rankBar.view!.Object.Add<StepMarks>(marks => marks.Steps = Constants.HERO_LEVEL_UPGRADE_BREAK);
-        rankBar.txtRank = Kit.Hexagon(root, -450, 0, 68, 0, "");
-        rankHexagon = rankBar.txtRank.Object.Parent!.Get<Image>()!;
-        Kit.Icon(root, new Spot(-166, 0, 44, 44), "iconBigHeart");
-        txtHp = Kit.Words(root, new Spot(-54, 0, 170, 50), "", 31);
-        Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
-        txtAtk = Kit.Words(root, new Spot(158, 0, 170, 50), "", 31);
-        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
     }
 }

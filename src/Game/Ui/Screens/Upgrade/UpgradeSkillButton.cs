@@ -29,7 +29,11 @@ public sealed class UpgradeSkillButton : Component
         var disc = Kit.Disc(parent, x, y, side, Color.White, "");
         return disc.Object.Add<UpgradeSkillButton>(button =>
         {
-            (button.btnUpgrade, button.circle, button.face, button.slotBridge, button.mIndex) = (disc, disc.img!, disc.Object, pBridge, pIndex);
+            button.btnUpgrade = disc;
+            button.circle = disc.img!;
+            button.face = disc.Object;
+            button.slotBridge = pBridge;
+            button.mIndex = pIndex;
             var rim = Kit.Icon(disc.Object, Spot.Fill(-RingWidth - RimWidth), "disc_rim");
             (button.ring, rim.Tint) = (rim.Object, KitColors.Ink);
             Kit.Icon(rim.Object, Spot.Fill(RimWidth), "disc_rim").Tint = KitColors.Yellow;

@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>What a skill does, what its next level adds, and the button that learns it.</summary>
 public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 {
-    public static readonly PanelTemplate<UpgradeSkillDetailPanel> Template = new("UpgradeSkillDetailPanel", panel => panel.Build());
+    public static readonly PanelTemplate<UpgradeSkillDetailPanel> Template = new("UpgradeSkillDetailPanel");
 
     private Image icon = null!;
     private ExtButton disc = null!;
@@ -14,11 +14,41 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 
     public ExtButton btnUpgrade { get; private set; } = null!;
 
+    protected override bool HasData => mSkillButton?.getData() != null;
+
     public void setData(UpgradeSkillButton pButton)
     {
         mSkillButton = pButton;
-        if (pButton.getData() is not { } skill) return;
-        icon.Sprite = skill.GetIcon();
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -10, 800, 640)).Says(Localization.ID.P_TITLE_UPGRADE_SKILL);
+        var root = window.Object;
+        var places = new Column(window.Content.Inset(4, 10), 20);
+        var head = places.Next(186);
+        Kit.Field(root, head);
+        var parts = new Row(head.Inset(26, 15), 30);
+        disc = Kit.Disc(root, parts.Next(156), Color.White, "");
+        disc.Interactable = false;
+        icon = Kit.Icon(disc.Object, Spot.Fill(), "");
+        var words = new Column(parts.Rest.Inset(0, 16), 15);
+        txtName = Kit.Words(root, words.Next(52), "", 42);
+        var pills = Kit.Line(root, words.Next(38), 14);
+        txtSkillType = Kit.Pill(pills, 0, 0, "");
+        txtStatView = Kit.Pill(pills, 0, 0, "");
+
+        txtDescription = Kit.Paragraph(root, places.Next(170).Inset(16, 0), "", 30, Align.Left);
+        btnUpgrade = Kit.Button(root, places.Last(104) with { Width = 400 }, color: ButtonColor.Green).Says(Localization.ID.UPGRADE);
+        btnUpgrade.Clicked += onBtnUpgradeClick;
+        Watch<CharacterSkillUpgrade>();
+    }
+
+    protected override void ShowData()
+    {
+        var skill = mSkillButton!.getData()!;
+        icon.SetIcon(skill.GetIcon());
         icon.Material = skill.IsUnlockInGame() ? null : GeneralSetting.instance.greyMat;
         txtName.Text = skill.GetName();
         txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
@@ -33,28 +63,5 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         if (mSkillButton?.getData()?.levelUp() != true) return;
         KitMotion.Jump(disc.Object);
         mSkillButton.ShowLevelUp();
-        setData(mSkillButton);
-    }
-
-    private void Build()
-    {
-        window = Kit.Popup(Object, new Spot(0, -10, 800, 640), "");
-        var root = window.Object;
-        btnBack = window.Close;
-        LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_UPGRADE_SKILL);
-        Kit.Field(root, new Spot(0, 142, 700, 186));
-        disc = Kit.Disc(root, -246, 142, 156, Color.White, "");
-        disc.Interactable = false;
-        icon = Kit.Icon(disc.Object, Spot.Fill(), "");
-        icon.Enabled = true;
-        txtName = Kit.Words(root, new Spot(100, 178, 476, 52), "", 42);
-        var pills = Kit.Area(root, new Spot(100, 111, 476, 38), "Pills").Object;
-        pills.Add<RowLayout>(l => (l.Spacing, l.Align) = (14, Align.Left));
-        txtSkillType = Kit.Pill(pills, 0, 0, "");
-        txtStatView = Kit.Pill(pills, 0, 0, "");
-        txtDescription = Kit.Paragraph(root, new Spot(0, -55, 668, 170), "", 30, Align.Left);
-        btnUpgrade = Kit.Button(root, new Spot(0, -220, 400, 104), "", ButtonColor.Green);
-        LocalizedLabel.Put(btnUpgrade.label!, Localization.ID.UPGRADE);
-        btnUpgrade.Clicked += onBtnUpgradeClick;
     }
 }

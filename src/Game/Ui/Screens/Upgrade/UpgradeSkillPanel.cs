@@ -7,12 +7,11 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
 {
     public enum UpgradeSkillTab { None = 0, Upgrade = 1, Skill = 2 }
 
-    public static readonly PanelTemplate<UpgradeSkillPanel> Template = new("UpgradeSkillPanel", panel => panel.Build());
+    public static readonly PanelTemplate<UpgradeSkillPanel> Template = new("UpgradeSkillPanel");
 
-    private readonly List<UpgradeHeroItem> mUpgradeHeroItems = [];
     private TabView mTabUpgrade = null!, mTabSkill = null!;
     private CurrencyShow mGoldShow = null!;
-    private ScrollView mScrollView = null!;
+    private Rows<UpgradeHeroItem> mUpgradeHeroItems = null!;
     private UpgradeSkillView mSkillView = null!;
     private UpgradeSkillTab mCurrentTab;
 
@@ -22,73 +21,46 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
     {
         if (pTab == mCurrentTab) return;
         mCurrentTab = pTab;
-        (pTab == UpgradeSkillTab.Upgrade ? mTabUpgrade : mTabSkill).Tab.IsOn = true;
-        Bind();
         if (pTab == UpgradeSkillTab.Skill) mSkillView.focusHero(pFocusHero);
-    }
-
-    public void Refresh()
-    {
-        var mode = GameData.getInstance().CurrentGameMode();
-        mGoldShow.Init(mode.getBaseCurrencyId());
-        mTabSkill.IsLocked = mode.getTotalEquippedHeroes() == 0;
-        if (mCurrentTab == UpgradeSkillTab.None) return;
-        var isSkill = mCurrentTab == UpgradeSkillTab.Skill;
-        mScrollView.Object.SetActive(!isSkill);
-        mSkillView.Object.SetActive(isSkill);
-        if (isSkill) mSkillView.refreshUI();
-        else RefreshRows(mode);
+        (pTab == UpgradeSkillTab.Upgrade ? mTabUpgrade : mTabSkill).Tab.IsOn = true;
     }
 
     /// <summary>The first row that can be levelled up, or null.</summary>
-    public UpgradeHeroItem? GetUpgradableHero() => mUpgradeHeroItems.Find(row => row.Object.IsActive && row.btnUpgrade.enabledExt);
+    public UpgradeHeroItem? GetUpgradableHero() => mUpgradeHeroItems.Shown.FirstOrDefault(row => row.btnUpgrade.enabledExt);
 
-    protected override void ShowData() => Refresh();
+    protected override void Build()
+    {
+        window = Kit.Window(Object, width: Kit.NarrowWindow).Says(Localization.ID.P_TITLE_UPGRADE_CHARACTER);
+        var root = window.Object;
+        // What comes in drifts away beside the number.
+        mGoldShow = CurrencyShow.Create(root, window.Chip() with { X = 334 });
+        Kit.Page(root, window.Page);
+        var tabs = Kit.Tabs(root, window.Page, ("icon_upgrade", ""), ("icon_energy", ""));
+        mTabUpgrade = tabs[0].Says(Localization.ID.UPGRADE);
+        mTabSkill = tabs[1].Says(Localization.ID.SKILL);
+        mTabUpgrade.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Upgrade, null); };
+        mTabSkill.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Skill, null); };
+
+        // Above the first row there is room for the king's crown.
+        mUpgradeHeroItems = Kit.Rows(mTabUpgrade.Contents, window.Page.Inset(new Margins(19, 2, 19, 12)), UpgradeHeroItem.Template, padding: new Margins(0, 10, 0, 0));
+        mSkillView = Kit.Part<UpgradeSkillView>(mTabSkill.Contents);
+    }
+
+    protected override void ShowData()
+    {
+        var mode = GameData.getInstance().CurrentGameMode();
+        var battle = GameManager.instance;
+        mGoldShow.Init(mode.getBaseCurrencyId());
+        mTabSkill.IsLocked = mode.getTotalEquippedHeroes() == 0;
+        var king = mode.getEquippedKingId() < 0 ? null : battle?.getKingById(mode.getEquippedKingId());
+        var fighters = mode.getEquippedHeroIds().Select(id => battle?.getHeroById(id)).Prepend(king).OfType<CharacterData>();
+        mUpgradeHeroItems.Show(fighters, (row, unit, i) => row.setData(unit, unit == king, i));
+    }
 
     protected override void AfterHiding()
     {
         base.AfterHiding();
         // While all gold was spent at once, the mark on the control bar may have missed the last change.
         UIControlHUD.instance?.upgradeNotification.Check();
-    }
-
-    private void RefreshRows(GameModeData mode)
-    {
-        var battle = GameManager.instance;
-        var count = 0;
-        if (mode.getEquippedKingId() >= 0) Show(battle?.getKingById(mode.getEquippedKingId()), true);
-        foreach (var id in mode.getEquippedHeroIds()) Show(battle?.getHeroById(id), false);
-        for (var i = count; i < mUpgradeHeroItems.Count; i++) mUpgradeHeroItems[i].Object.SetActive(false);
-
-        void Show(CharacterData? unit, bool isKing)
-        {
-            if (unit == null) return;
-            if (count == mUpgradeHeroItems.Count) mUpgradeHeroItems.Add(UpgradeHeroItem.Template.Create(mScrollView.Content!.Object));
-            var row = mUpgradeHeroItems[count];
-            row.setData(unit, isKing, count++);
-            row.Object.SetActive(true);
-        }
-    }
-
-    private void Build()
-    {
-        window = Kit.Window(Object, "", Kit.NarrowWindow);
-        var root = window.Object;
-        btnBack = window.Close;
-        LocalizedLabel.Put(window.Title, Localization.ID.P_TITLE_UPGRADE_CHARACTER);
-        mGoldShow = CurrencyShow.Create(root, new Spot(334, 373, 232, 54));
-        var page = new Spot(0, Kit.PageY, Kit.NarrowWindow - 72, Kit.PageHeight);
-        Kit.Page(root, page);
-        var tabs = Kit.Tabs(root, page, ("icon_upgrade", ""), ("icon_energy", ""));
-        (mTabUpgrade, mTabSkill) = (tabs[0], tabs[1]);
-        LocalizedLabel.Put(mTabUpgrade.Label, Localization.ID.UPGRADE);
-        LocalizedLabel.Put(mTabSkill.Label, Localization.ID.SKILL);
-        mTabUpgrade.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Upgrade, null); };
-        mTabSkill.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Skill, null); };
-        // Above the first row there is room for the king's crown.
-        mScrollView = Kit.List(root, new Spot(0, Kit.PageY + 5, 1230, 714));
-        mScrollView.Content!.Object.Get<ColumnLayout>()!.Padding = new Margins(0, 10, 0, 0);
-        mSkillView = UpgradeSkillView.Create(root);
-        mSkillView.Object.SetActive(false);
     }
 }

@@ -4,7 +4,7 @@ using Varrow.Engine;
 namespace Varrow.Game;
 
 /// <summary>The skills of one of those who fight, as a road that winds from skill to skill.</summary>
-public sealed class UpgradeSkillView : Component
+public sealed class UpgradeSkillView : DataView
 {
     private const float Pitch = 206, TreeX = 95, TreeY = -88;
 
@@ -12,86 +12,49 @@ public sealed class UpgradeSkillView : Component
     private static readonly int[][] Rows = [[3, 5, 7, 9], [1, 0, 2], [10, 8, 6, 4]];
 
     private readonly UpgradeSkillButton[] mUpgradeSkillButtons = new UpgradeSkillButton[SkillTreeGroup.SkillsOfHero];
-    private ScrollView mSkillViewCharacterList = null!;
-    private ToggleGroup heroSelectorGroup = null!;
-    private CustomPool<HeroSlotItem> tiles = null!;
+    private Rows<HeroSlotItem> mSkillViewCharacterList = null!;
     private Label txtSkillPoints = null!;
     private HeroData? mCurrentSelectHero;
 
-    public static UpgradeSkillView Create(SceneObject parent)
-    {
-        var root = Kit.Area(parent, Spot.Fill(), "Skills").Object;
-        return root.Add<UpgradeSkillView>(view => view.Build(root));
-    }
+    private static GameData Data => GameData.getInstance();
 
-    public void refreshUI()
-    {
-        var mode = GameData.getInstance().CurrentGameMode();
-        tiles.ReleaseAll();
-        foreach (var id in mode.getEquippedHeroIds())
-        {
-            if (GameData.getInstance().heroesGroup.getHero(id) is not { } hero) continue;
-            var tile = tiles.Spawn();
-            tile.Object.MoveToFront();
-            tile.setData(hero, chosen => selectHero((HeroData)chosen));
-            tile.toggle.Group = heroSelectorGroup;
-        }
-        focusHero(mCurrentSelectHero);
-    }
-
-    /// <summary>Chooses a hero's tile and brings it into sight; the first one for who does not fight.</summary>
+    /// <summary>Shows the first hero's skills for one who does not fight.</summary>
     public void focusHero(HeroData? pHero)
     {
-        if (tiles.activeList.Count == 0) return;
-        var tile = tiles.activeList.Find(shown => shown.getData() == pHero) ?? tiles.activeList[0];
-        tile.Choose();
-    }
-
-    public void selectHero(HeroData pHero)
-    {
         mCurrentSelectHero = pHero;
-        var skills = GameData.getInstance().skillTreeGroup.GetSkills(pHero.getId());
-        for (var i = 0; i < mUpgradeSkillButtons.Length; i++) mUpgradeSkillButtons[i].setData(i < skills?.Count ? skills[i] : null);
-        updateSkillPoint();
+        Refresh();
     }
 
-    protected override void OnCreate()
+    protected override void Build()
     {
-        tiles = new CustomPool<HeroSlotItem>(HeroSlotItem.Template, 0, mSkillViewCharacterList.Content!.Object);
-        TGame.addListener<CharacterSkillUpgrade>(onSkillUpgraded);
-    }
-
-    private void updateSkillPoint()
-    {
-        txtSkillPoints.Text = $"+{NumberText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";
-        foreach (var tile in tiles.activeList)
-            if (tile.getData() is { } hero) tile.setNotificationVisible(hero.skillPoint > 0).setNotification(NumberText.Of(hero.skillPoint));
-    }
-
-    private void onSkillUpgraded(CharacterSkillUpgrade e)
-    {
-        foreach (var button in mUpgradeSkillButtons) button.refreshUI();
-        updateSkillPoint();
-    }
-
-    private void Build(SceneObject root)
-    {
-        Kit.Field(root, new Spot(-523, Kit.PageY, 174, 702));
-        mSkillViewCharacterList = Kit.List(root, new Spot(-523, Kit.PageY, 150, 690), 14);
-        mSkillViewCharacterList.Content!.Object.Get<ColumnLayout>()!.Padding = new Margins(16, 14);
-        heroSelectorGroup = mSkillViewCharacterList.Object.Add<ToggleGroup>();
+        var root = Object;
+        var heroes = new Spot(-523, Kit.PageY, 174, 702);
+        Kit.Field(root, heroes);
+        mSkillViewCharacterList = Kit.Rows(root, heroes.Inset(12, 6), HeroSlotItem.Template, 14, new Margins(16, 14));
         Kit.Field(root, new Spot(95, Kit.PageY, 1030, 702));
-
-        var points = Kit.Chip(root, new Spot(88, 373, 232, 54), "star_gold", "");
-        txtSkillPoints = points.Value;
+        txtSkillPoints = Kit.Chip(root, new Spot(88, 373, 232, 54), "star_gold", "").Value;
         txtSkillPoints.Tint = KitColors.LightGain;
 
-        var caption = Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right);
-        LocalizedLabel.Put(caption, Localization.ID.ONE_TAP_UPGRADE, LocalizedLabel.Style.None);
+        Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right).Says(Localization.ID.ONE_TAP_UPGRADE);
         var instantUpgrade = Kit.Switch(root, 509, 233);
         instantUpgrade.SetValue(false, true);
         instantUpgrade.onValueChanged += isOn => InstantUpgrade.Instance.IsOn = isOn;
         BuildTree(root);
+        Watch<CharacterSkillUpgrade>();
+    }
+
+    protected override void ShowData()
+    {
+        var heroes = Data.CurrentGameMode().getEquippedHeroIds().Select(Data.heroesGroup.getHero).OfType<HeroData>().ToList();
+        if (mCurrentSelectHero == null || !heroes.Contains(mCurrentSelectHero)) mCurrentSelectHero = heroes.FirstOrDefault();
+        mSkillViewCharacterList.Show(heroes, (tile, hero, _) =>
+        {
+            tile.setData(hero, chosen => focusHero((HeroData)chosen)).IsChosen = hero == mCurrentSelectHero;
+            tile.setNotificationVisible(hero.skillPoint > 0).setNotification(NumberText.Of(hero.skillPoint));
+        });
+        txtSkillPoints.Text = $"+{NumberText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";
+        var skills = mCurrentSelectHero?.GetSkills();
+        for (var i = 0; i < mUpgradeSkillButtons.Length; i++) mUpgradeSkillButtons[i].setData(i < skills?.Count ? skills[i] : null);
     }
 
     /// <summary>Lines first, so that they lie below the discs.</summary>

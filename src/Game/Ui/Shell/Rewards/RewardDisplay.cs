@@ -21,9 +21,8 @@ public sealed class RewardDisplay : Component
         tile = hero == null ? thing : head;
         thing.SetActive(tile == thing);
         head.SetActive(tile == head);
-        imgIcon.SetIcon(reward.icon);
-        tile.Rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
-        txtQuantity.Text = "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount));
+        var rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
+        tile.Show(reward.icon, rarity, "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount)));
     }
 
     private void Build(float side)

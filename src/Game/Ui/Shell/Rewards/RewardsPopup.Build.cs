@@ -6,7 +6,7 @@ namespace Varrow.Game;
 
 public sealed partial class RewardsPopup
 {
-    public static readonly PanelTemplate<RewardsPopup> Template = new("RewardsPopup", popup => popup.Build());
+    public static readonly PanelTemplate<RewardsPopup> Template = new("RewardsPopup");
 
     private const float CellSide = 200, CellStep = 240, ClosestStep = 212, RowWidth = 1160;
     private const float BandY = 19, BandHeight = 352, OpenSeconds = 0.2f, CloseSeconds = 0.12f;
@@ -43,7 +43,7 @@ public sealed partial class RewardsPopup
         mAlignment.cellDistance = Math.Min(CellStep, (RowWidth / scale - CellSide) / gaps);
     }
 
-    private void Build()
+    protected override void Build()
     {
         band = Kit.Area(Object, new Spot(0, BandY, 0, BandHeight), "Band").Object;
         Widen(band.Rect!);
@@ -61,9 +61,7 @@ public sealed partial class RewardsPopup
         Kit.Icon(band, new Spot(0, BandHeight / 2 + 77, 300, 230), "chest_3_king").Object.Add<Hop>();
         mContainer = Kit.Area(band, new Spot(0, 38 - BandY, RowWidth, CellSide), "Rewards");
         mAlignment = mContainer.Object.Add<HorizontalAlignmentUI>(a => (a.horizontalType, a.cellDistance) = (HorizontalType.CENTER, CellStep));
-        var collect = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), "", ButtonColor.Green);
-        LocalizedLabel.Put(collect.label!, Localization.ID.COLLECT);
-        btnBack = collect;
+        btnBack = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), color: ButtonColor.Green).Says(Localization.ID.COLLECT);
 
         SceneObject Stripe(float larger, Color color)
         {

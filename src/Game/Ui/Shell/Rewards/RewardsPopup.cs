@@ -8,17 +8,19 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
 {
     private const float RevealSeconds = 0.3f, RestSeconds = 0.5f, AlignStep = 0.05f, PulseSeconds = 0.3f;
 
-    private List<RewardInfo>? mRewards;
+    private List<RewardInfo> mRewards = [];
     private CustomPool<RewardDisplay>? mRewardsPool;
     private Routine? mReveal;
     private bool mShowing;
+
+    protected override bool HasData => mRewards.Count > 0;
 
     /// <summary>They have been granted already.</summary>
     public void SetRewards(List<RewardInfo> rewards)
     {
         mRewards = rewards;
         ReplaceEquipmentSetByEquipments(rewards);
-        if (!mShowing && Object.IsActive) Reveal();
+        Refresh();
     }
 
     /// <summary>In place of a hero's set come the pieces of it.</summary>
@@ -43,10 +45,10 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         LeanFX.instance.BubbleHeavy(target, PulseSeconds);
     }
 
-    protected override void OnEnable()
+    /// <summary>What comes while others are revealed waits for its turn.</summary>
+    protected override void ShowData()
     {
-        base.OnEnable();
-        if (!mShowing && mRewards != null) Reveal();
+        if (!mShowing) Reveal();
     }
 
     protected override void OnDisable()
@@ -61,7 +63,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
     private void Reveal()
     {
         mReveal?.Stop();
-        mReveal = StartRoutine(IEShowRewards(mRewards!));
+        mReveal = StartRoutine(IEShowRewards(mRewards));
     }
 
     private IEnumerator IEShowRewards(List<RewardInfo> rewards)

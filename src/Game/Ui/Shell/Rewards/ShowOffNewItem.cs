@@ -30,8 +30,8 @@ public sealed class ShowOffNewItem : Component
             mTxtAmount.Text = "NULL " + count;
             return;
         }
-        Show(hero, owner.GetIcon(), owner.rarity);
-        Show(gear, item.GetIcon(rarity), rarity);
+        hero.Show(owner.GetIcon(), owner.rarity);
+        gear.Show(item.GetIcon(rarity), rarity);
         mTxtAmount.Text = "x" + count;
     }
 
@@ -49,12 +49,6 @@ public sealed class ShowOffNewItem : Component
         Object.SetActive(false);
         mOnFinished?.Invoke();
     };
-
-    private static void Show(TileView tile, Sprite? icon, int rarity)
-    {
-        tile.Icon.SetIcon(icon);
-        tile.Rarity = rarity;
-    }
 
     private void Build()
     {
