@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Brings a folder of packed content up to date.</summary>

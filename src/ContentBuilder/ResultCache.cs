@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
 

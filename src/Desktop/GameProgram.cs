@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Desktop;
 

@@ -1,5 +1,4 @@
 using System.Runtime.ExceptionServices;
-using Varrow.Engine;
 
 namespace Varrow.Desktop;
 

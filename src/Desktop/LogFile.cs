@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Desktop;
 
 /// <summary>Keeps what this run reports: in a file that a player can send, and warnings on the console too.</summary>

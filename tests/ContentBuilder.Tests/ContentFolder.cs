@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.ContentBuilder.Tests;
 
 /// <summary>A small content folder of its own, built into a folder beside it.</summary>

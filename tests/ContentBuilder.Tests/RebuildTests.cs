@@ -1,4 +1,3 @@
-using Varrow.Engine;
 using static Varrow.ContentBuilder.Tests.Samples;
 
 namespace Varrow.ContentBuilder.Tests;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Varrow.Engine;
 using static Varrow.ContentBuilder.Tests.Samples;
 
 namespace Varrow.ContentBuilder.Tests;

@@ -1,5 +1,4 @@
 using Varrow.AutoPlay;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 
@@ -7,7 +6,7 @@ namespace Varrow.Game.Tests;
 internal static class RealGame
 {
     /// <summary>Up to the first battle of its player.</summary>
-    public static Playthrough Begin(IKeyValueStore? store = null, int seed = 1) => new Playthrough(GameRun.Content.Value, seed, store).Begin();
+    public static Playthrough Begin(IKeyValueStore? store = null, int seed = 1) => new Playthrough(RealContent.Pack, seed, store).Begin();
 
     /// <summary>Up to the battle for a stage, some waves before its boss. Every hero fights whom the player has.</summary>
     public static Playthrough BeginAt(int stage, int beforeBoss, IKeyValueStore? store = null, int seed = 1)

@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.AutoPlay;
 
 /// <summary>

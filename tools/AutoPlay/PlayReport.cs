@@ -1,5 +1,4 @@
 using System.Globalization;
-using Varrow.Game;
 
 namespace Varrow.AutoPlay;
 

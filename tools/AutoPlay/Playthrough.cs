@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.AutoPlay;
 
 /// <summary>The real game without a window, moved as fast as the machine can. It may be closed and started again.</summary>

@@ -1,5 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using Varrow.Game;
 
 namespace Varrow.Benchmarks;
 

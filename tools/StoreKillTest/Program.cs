@@ -2,7 +2,6 @@
 // Usage: dotnet run --project tools/StoreKillTest -- [kills, 1000 when left out]
 using System.Diagnostics;
 using System.Globalization;
-using Varrow.Engine;
 
 const string Key = "count";
 

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using Varrow.Desktop;
-using Varrow.Engine;
 
 namespace Varrow.Workbench;
 

@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.Workbench;
 
 /// <summary>What lies on the rim of the battle and of the home screen, with everything unlocked.</summary>

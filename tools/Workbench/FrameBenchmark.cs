@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Varrow.Desktop;
-using Varrow.Engine;
 
 namespace Varrow.Workbench;
 

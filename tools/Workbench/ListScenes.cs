@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Workbench;
 

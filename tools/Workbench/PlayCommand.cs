@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Varrow.AutoPlay;
 using Varrow.Desktop;
-using Varrow.Engine;
 
 namespace Varrow.Workbench;
 

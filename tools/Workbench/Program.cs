@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Varrow.Game;
 using Varrow.Synth;
 using Varrow.Workbench;
 

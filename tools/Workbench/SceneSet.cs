@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Workbench;
 
 /// <summary>

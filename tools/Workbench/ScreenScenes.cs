@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.Workbench;
 
 /// <summary>The screens of the running game, over a late battle. Take their pictures at 8 seconds.</summary>

@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.Workbench;
 
 /// <summary>What lies over all screens: the cover with its hole, messages, rewards and hints.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Varrow.Desktop;
-using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Workbench;
 

@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.Workbench;
 
 /// <summary>One hero with all his skills at work on enemies who do not fall. Each of the three that are cast comes after the other.</summary>
@@ -22,8 +19,8 @@ public sealed class SkillScenes : SceneSet
     /// <param name="hero">The name of his figure.</param>
     private static void Show(World world, string hero)
     {
-        var id = Array.IndexOf(UnitTemplates.HeroFigures, hero);
-        if (id < 0) throw new ArgumentException($"There is no hero \"{hero}\" but {string.Join(", ", UnitTemplates.HeroFigures)}.");
+        var id = FigureNames.Heroes.ToList().IndexOf(hero);
+        if (id < 0) throw new ArgumentException($"There is no hero \"{hero}\" but {string.Join(", ", FigureNames.Heroes)}.");
         BattleScenes.BeginWithKing(world);
         world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () => Equip(id));
         for (var slot = 0; slot < 3; slot++)
@@ -36,7 +33,7 @@ public sealed class SkillScenes : SceneSet
     /// <summary>The dryad's fairies and her rabbit, who is soon found out.</summary>
     private static void Summons(World world)
     {
-        Show(world, UnitTemplates.HeroFigures[IDs.HERO_DRYAD]);
+        Show(world, FigureNames.Heroes[IDs.HERO_DRYAD]);
         world.Delayed.After(FirstCast, () =>
         {
             var pools = GameManager.instance!.getPoolsManager();

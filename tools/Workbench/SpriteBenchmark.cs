@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Numerics;
 using Raylib_cs;
 using Varrow.Desktop;
-using Varrow.Engine;
 
 namespace Varrow.Workbench;
 

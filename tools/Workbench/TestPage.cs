@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Varrow.Desktop;
-using Varrow.Engine;
 
 namespace Varrow.Workbench;
 

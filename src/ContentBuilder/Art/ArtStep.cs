@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Packs drawings, figures and letters on atlas pages.</summary>

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
-using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
 

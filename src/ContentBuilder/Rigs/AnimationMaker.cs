@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Fits written animations to the bones of one figure.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Varrow.Engine;
 
 namespace Varrow.ContentBuilder;
 

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Where something was written.</summary>

@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Rules for the attribute lists inside rows.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Varrow.Game;
 
 namespace Varrow.ContentBuilder;
 

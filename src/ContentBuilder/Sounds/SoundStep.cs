@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using Varrow.Engine;
 using Varrow.Synth;
 
 namespace Varrow.ContentBuilder;

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Desktop;
 
 /// <summary>Adds up all that sounds. The game tells it of changes, the device's thread asks it for samples.</summary>

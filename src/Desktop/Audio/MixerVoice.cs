@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Desktop;
 
 /// <summary>One sound on its way through the mixer.</summary>

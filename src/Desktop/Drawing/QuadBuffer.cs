@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Raylib_cs;
-using Varrow.Engine;
 
 namespace Varrow.Desktop;
 

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using Varrow.Engine;
 
 namespace Varrow.Desktop;
 

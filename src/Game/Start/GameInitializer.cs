@@ -1,5 +1,4 @@
 using System.Collections;
-using Varrow.Engine;
 
 namespace Varrow.Game;
 

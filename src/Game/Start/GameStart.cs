@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game;
 
 /// <summary>Where the game begins: with the splash screen.</summary>
@@ -8,6 +6,7 @@ public static class GameStart
     public static void Begin(World world)
     {
         using var scope = world.Enter();
+        world.SetSingleton<IUiSounds>(new UiSounds());
         GameScenes.Register(world);
         world.Scenes.Load(GameScenes.Splash);
     }

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game;
 
 /// <summary>The interface, and what starts the game.</summary>
@@ -11,11 +9,11 @@ internal static class HomeScene
     public static void Build()
     {
         var world = World.Current;
-        TransitionFXController.Template.Create(GameScenes.Canvas("Cover", CoverOrder));
-        SystemPanel.Template.Create(GameScenes.Canvas("System"));
+        TransitionFXController.Template.Create(Kit.Screen("Cover", CoverOrder));
+        SystemPanel.Template.Create(Kit.Screen("System"));
         world.Create("GamePhysicHandler").Add<GamePhysicHandler>();
         world.Create("UIFXManager").Add<UIFXManager>();
-        var screen = GameScenes.Canvas("Interface", InterfaceOrder);
+        var screen = Kit.Screen("Interface", InterfaceOrder);
         MainPanel.Template.Create(screen);
         UIControlHUD.Template.Create(screen);
         var start = world.Create("Start");

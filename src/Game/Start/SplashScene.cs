@@ -1,5 +1,4 @@
 using System.Numerics;
-using Varrow.Engine;
 
 namespace Varrow.Game;
 
@@ -23,7 +22,7 @@ internal static class SplashScene
         var content = world.Services.Content;
         var camera = world.Create("Camera").Add<OrthoCamera>();
         Backgrounds.Plain.Create(world.Create("Background")).setFollowCamera(camera);
-        var canvas = GameScenes.Canvas("Canvas");
+        var canvas = Kit.Screen("Canvas");
         Kit.Icon(canvas, new Spot(0, 60, 640, 640), "castle");
         foreach (var (figure, animation, x, y, facesLeft) in Cast)
         {

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Varrow.Engine;
 
 namespace Varrow.Game;
 

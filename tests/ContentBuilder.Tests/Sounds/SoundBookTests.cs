@@ -1,5 +1,4 @@
 using System.Reflection;
-using Varrow.Game;
 using Varrow.Synth;
 
 namespace Varrow.ContentBuilder.Tests;

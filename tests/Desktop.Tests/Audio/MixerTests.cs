@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Desktop.Tests;
 
 public class MixerTests

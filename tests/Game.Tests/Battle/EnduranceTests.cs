@@ -26,7 +26,7 @@ public class EnduranceTests
     [InlineData(3)]
     public void The_battle_bears_whatever_is_done_to_it(int seed)
     {
-        using var endurance = new Endurance(GameRun.Content.Value, seed);
+        using var endurance = new Endurance(RealContent.Pack, seed);
         endurance.Run(3600);
         Assert.True(endurance.Waves > 100);
     }

@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game.Tests;
 
 /// <summary>The shape that all screens have, in a panel with a list and a button.</summary>

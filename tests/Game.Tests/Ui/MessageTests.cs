@@ -1,5 +1,4 @@
 using System.Numerics;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 
@@ -14,7 +13,7 @@ public sealed class MessageTests : IDisposable
     public MessageTests()
     {
         // Exceptions are what this is about: no host that throws them.
-        world = new World(new WorldServices { Platform = platform, Content = GameRun.Content.Value });
+        world = new World(new WorldServices { Platform = platform, Content = RealContent.Pack });
         scope = world.Enter();
         var canvas = world.MakeCanvas();
         panel = SystemPanel.Template.Create(canvas);

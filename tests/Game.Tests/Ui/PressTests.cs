@@ -1,6 +1,5 @@
 using System.Numerics;
 using Varrow.AutoPlay;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 

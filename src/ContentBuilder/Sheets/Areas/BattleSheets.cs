@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>Enemies, their skills and the waves in which they come.</summary>

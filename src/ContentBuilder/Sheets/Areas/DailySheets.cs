@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>What each new day brings.</summary>

@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>What the player strives for, and what it pays.</summary>

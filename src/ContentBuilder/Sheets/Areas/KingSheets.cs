@@ -1,4 +1,3 @@
-using Varrow.Game;
 using static Varrow.ContentBuilder.AttributeRules;
 
 namespace Varrow.ContentBuilder;

@@ -1,5 +1,3 @@
-using Varrow.Game;
-
 namespace Varrow.ContentBuilder;
 
 /// <summary>What heroes, kings and pets can wear.</summary>

@@ -9,7 +9,7 @@ public sealed class ClickFuzzTests
     [InlineData(2)]
     public void Whatever_is_clicked_the_game_goes_on(int seed)
     {
-        using var fuzz = new ClickFuzz(GameRun.Content.Value, seed);
+        using var fuzz = new ClickFuzz(RealContent.Pack, seed);
         fuzz.Run(2000);
     }
 }

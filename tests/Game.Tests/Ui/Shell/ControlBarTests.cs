@@ -1,5 +1,4 @@
 using System.Numerics;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 

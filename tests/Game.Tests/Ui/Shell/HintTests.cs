@@ -1,11 +1,10 @@
 using System.Numerics;
-using Varrow.Engine;
 
 namespace Varrow.Game.Tests;
 
 public sealed class HintTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new WorldServices { Content = GameRun.Content.Value });
+    private readonly HeadlessHost host = new(new WorldServices { Content = RealContent.Pack });
     private readonly SceneObject canvas;
     private readonly HintWidget hint;
 

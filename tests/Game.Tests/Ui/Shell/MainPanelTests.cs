@@ -1,5 +1,3 @@
-using Varrow.Engine;
-
 namespace Varrow.Game.Tests;
 
 public sealed class MainPanelTests : IDisposable

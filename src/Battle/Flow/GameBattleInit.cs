@@ -1,0 +1,109 @@
+using System.Collections;
+
+namespace Varrow.Battle;
+
+/// <summary>
+/// Starts the battle of a game mode, and leads back home. The endless battle goes on unseen behind the home screen; any
+/// other ends when it is left.
+/// </summary>
+public sealed class GameBattleInit : Component
+{
+    public const string GAME_SCENE = SceneLoader.SCENE_GAME;
+
+    /// <summary>The scene is on its way in or out. What is asked for meanwhile starts when it has arrived.</summary>
+    private bool mLoading;
+    private GameModeData? mNextGame;
+
+    public static GameBattleInit? instance => World.Current.FindSingleton<GameBattleInit>();
+
+    private static bool IsLoaded => SceneLoader.IsSceneLoaded(GAME_SCENE);
+
+    protected override void OnCreate() => World.SetSingleton(this);
+
+    protected override void OnDestroy() => World.LeaveSingleton(this);
+
+    public void startGame(GameModeData pGame)
+    {
+        if (mLoading)
+        {
+            mNextGame = pGame;
+            return;
+        }
+        var data = GameData.getInstance();
+        data.saveGame();
+        var modes = data.gamePlayGroup.GameModeManager;
+        var isOther = modes.CurrentGameMode != pGame;
+        if (isOther)
+        {
+            modes.CurrentGameMode = pGame;
+            TGame.raiseEvent(new GameModeChangedEvent(pGame.getGameId()));
+        }
+        if (!IsLoaded) loadGameScene(pGame);
+        else if (isOther)
+        {
+            unloadGameScene(() => startGame(pGame));
+            return;
+        }
+        else showBattle(pGame);
+        SoundManager.instance.PlayMusic(pGame is DungeonGameMode ? SoundIDs.MUSIC_BG_DUNGEON : SoundIDs.MUSIC_BG_BATTLE, true);
+        IShell.Current?.ShowBattleUI();
+    }
+
+    public void backToHomeScene()
+    {
+        var mode = GameData.getInstance().CurrentGameMode();
+        mode.endGame();
+        if (mode.getGameId() != IDs.MODE_NORMAL && IsLoaded)
+        {
+            unloadGameScene(() => IShell.Current?.ShowHomeUI());
+            return;
+        }
+        GameManager.instance?.setCameraEnable(false);
+        IShell.Current?.ShowHomeUI();
+    }
+
+    public void unloadGameScene(Action? pUnloadFinished)
+    {
+        mLoading = true;
+        TransitionFXController.Instance!.ShowLoadingBg();
+        SceneLoader.Instance!.UnloadGame(null, () =>
+        {
+            TransitionFXController.Instance!.HideLoadingBg();
+            pUnloadFinished = takeNextGame() ?? pUnloadFinished;
+            pUnloadFinished?.Invoke();
+        });
+    }
+
+    /// <summary>The battle has gone on; after a prestige it begins anew.</summary>
+    private static void showBattle(GameModeData pGame)
+    {
+        GameManager.instance!.setCameraEnable(true);
+        if (!pGame.isNeedEquippKing()) return;
+        pGame.startGame();
+        GameManager.instance.startGame(pGame);
+    }
+
+    private void loadGameScene(GameModeData pGame)
+    {
+        mLoading = true;
+        TransitionFXController.Instance!.ShowLoadingBg();
+        SceneLoader.Instance!.LoadGame(true, null, () => StartRoutine(IEStartGame(pGame)));
+    }
+
+    private IEnumerator IEStartGame(GameModeData pGame)
+    {
+        while (GameManager.instance == null) yield return null;
+        pGame.startGame();
+        GameManager.instance.startGame(pGame);
+        TransitionFXController.Instance!.HideLoadingBg();
+        takeNextGame()?.Invoke();
+    }
+
+    private Action? takeNextGame()
+    {
+        mLoading = false;
+        var next = mNextGame;
+        mNextGame = null;
+        return next == null ? null : () => startGame(next);
+    }
+}

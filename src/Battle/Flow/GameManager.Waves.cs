@@ -1,0 +1,200 @@
+namespace Varrow.Battle;
+
+// The way through waves, stages, boss fights and prestiges.
+public sealed partial class GameManager
+{
+    /// <summary>Added to a wave's number, it always leads to the next stage.</summary>
+    private const int WholeStage = 100;
+
+    private const float SecondsToPrestige = 3.5f;
+
+    /// <summary>Starts the current wave of a stage.</summary>
+    /// <param name="pForceBoss">A boss leaps in front of the allies instead of walking in.</param>
+    public void startWave(GameStageData pData, bool pForceBoss)
+    {
+        var stage = pData.CurrentStage;
+        var mode = CurrentMode;
+        if (mode.getMaxGameModeStage() > 0 && stage > mode.getMaxGameModeStage())
+        {
+            finishDungeon((DungeonGameMode)mode);
+            return;
+        }
+        var jump = mLastStageStarted >= 0 && stage != mLastStageStarted;
+        mLastStageStarted = stage;
+        if (jump) GameData.getInstance().saveGame();
+
+        mCurrentBackgroundId = LogicGeneral.calcWorld(stage);
+        gameBackgroundManager.setCurrentBackground(mCurrentBackgroundId, mode.getGameId());
+        GameData.getInstance().enemiesGroup.setEnemyConfig(enemyLevelOf(mode, stage), mode.getWorld());
+
+        mCurrentEnemyWave = mode.getWaveData() ?? GameData.getInstance().waveManager.getWaveData(mode.CurrentStageData, false, stage == mLastStageHasGoldWave);
+        if (mCurrentEnemyWave.isGoldWave()) mLastStageHasGoldWave = stage;
+        mCurrentEnemyWave.spawn(this, mJustSpawnEnemies, pForceBoss);
+        mCurrenWaveHasBoss = mJustSpawnEnemies.Exists(static enemy => enemy.getData()?.isBoss() == true);
+        if (mCurrenWaveHasBoss) InGameFxManager.getInstance()?.obtainFx<FxBossWarning>();
+        if (mode.getGameId() == IDs.MODE_NORMAL)
+        {
+            if (mCurrenWaveHasBoss && pData.isBossWave()) showCountdown(Constants.BOSS_TIME_LIMIT);
+            else hideCountdown();
+        }
+        TGame.raiseEvent(new WaveChangeEvent(pData.CurrentWave, stage, jump, mCurrenWaveHasBoss, pData.isBossWave(), pData.TotalWave));
+        setGameState(GAME_STATE.RUNNING);
+    }
+
+    /// <summary>Once nobody is left to fight, the next wave comes or the stage is won.</summary>
+    public void updateEnemySpawnHandler(float pSecondsElapsed)
+    {
+        mDelayToNextWaveSeconds = Math.Max(0, mDelayToNextWaveSeconds - pSecondsElapsed);
+        if (mDelayToNextWaveSeconds > 0 || getTotalEnemiesAlives() > 0) return;
+
+        var data = CurrentMode.CurrentStageData;
+        if (!CurrentMode.isBossLeave() && data.isBossWave()) onTowerDestroy(GameCharacterType.ENEMY);
+        else
+        {
+            // Before a boss that was lost or left, the last normal wave comes again and again.
+            var waitsForBoss = CurrentMode.isBossLeave() || CurrentMode.isBossNotPassed();
+            data.addWave(!waitsForBoss ? checkSkipWave(false, 1) : data.isBossWave() ? -1 : 0);
+            if (hasMarchedFar)
+            {
+                beginRoadAnew(data);
+                return;
+            }
+            startWave(data, false);
+            mDelayToNextWaveSeconds = DELAY_NEXT_ENEMY_WAVE;
+        }
+        moveLeftEdgeTo(cameraFollower.getLeftEdgeX());
+    }
+
+    /// <summary>Clears the field and starts the stage's current wave with everybody alive.</summary>
+    public void resetGame(GameStageData pData)
+    {
+        mWaitingForNewWorld = false;
+        mLastStageHasGoldWave = -1;
+        mDelayToNextWaveSeconds = mSecondsToChangeStage = mSecondsToStart = mSecondsToRetreat = 0;
+        freePet();
+        mKing = null;
+        poolsManager.freeAll();
+        CurrentMode.stopAllPowerUps(false);
+        mJustSpawnEnemies.Clear();
+        cameraFollower.setFreeTransition(true);
+        moveLeftEdgeTo(-cameraFollower.getSize().X / 2);
+        cameraFollower.moveToStartPosition();
+        Array.Clear(mEnemiesEachLane);
+        updateKingConfig(pData.CurrentStage);
+        refreshEquip(true);
+        setGameState(GAME_STATE.RUNNING);       // what heroes bring with them takes hold only in a running battle
+        mAlliesEquipManager.update(0);
+        tapController.resetTap();
+        startWave(pData, false);
+    }
+
+    /// <summary>The king's hit points follow the stage.</summary>
+    /// <returns>Whether that changed them.</returns>
+    public bool updateKingConfig(int pStage)
+    {
+        var mode = CurrentMode;
+        return GameData.getInstance().leadersGroup.GetLeader(mode.getEquippedKingId())?.setConfig(enemyLevelOf(mode, pStage), mode.getWorld()) == true;
+    }
+
+    private static int enemyLevelOf(GameModeData mode, int stage) => mode.getStartingEnemyLevel() + mode.getEnemyLevelPerStage() * (stage - 1);
+
+    private void onWaveChange(WaveChangeEvent e)
+    {
+        if (e.jumpStage && updateKingConfig(e.stage) && mKing != null && mKing.getCharacterState().isAlive()) mKing.fullFillHp();
+    }
+
+    /// <summary>How far a cleared wave leads: artifacts may skip a wave, or the rest of the stage, when the heroes are strong enough.</summary>
+    public int checkSkipWave(bool pBossWave, int pAddWave)
+    {
+        if (pBossWave || CurrentMode.getArtifactManager() is not { } artifacts) return pAddWave;
+        if (MathUtils.randomChance(artifacts.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE), 100) && checkSkipWaveCondition()) return pAddWave + WholeStage;
+        if (MathUtils.randomChance(artifacts.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE), 100) && checkSkipWaveCondition()) return pAddWave + 1;
+        return pAddWave;
+    }
+
+    public bool checkSkipWaveCondition()
+    {
+        var mode = CurrentMode;
+        return mCurrentEnemyWave != null && mode.getTotalEquippedHeroes() > 0 &&
+            LogicGeneral.calcHeroPower(mode, heroGroup, -1) > LogicGeneral.calcWavePower(mCurrentEnemyWave, enemyGroup, mode.getCurrentStage());
+    }
+
+    public void startFightBossNow()
+    {
+        poolsManager.freeAllEnemies();
+        poolsManager.freeAllBullet();
+        poolsManager.freeAllFx();
+        CurrentMode.setBossNotPassed();
+        CurrentMode.stopAllPowerUps(false);
+        CurrentMode.CurrentStageData.toBossWave();
+        startWave(CurrentMode.CurrentStageData, true);
+    }
+
+    /// <summary>The boss leaps off; then the wave before it comes.</summary>
+    public void leaveBossFight()
+    {
+        CurrentMode.setBossLeave();
+        var enemies = getAliveEnemies();
+        for (var i = enemies.Count - 1; i >= 0; i--)
+        {
+            var enemy = enemies[i];
+            if (enemy.getData()?.isBoss() != true)
+            {
+                enemy.freeCharacter();
+                continue;
+            }
+            enemy.getCharacterState().setCurrentState(CHARACTER_STATE.RETREAT);
+            var seconds = playOnce(enemy, AnimCfg.ANIM_JUMP_OUT, null);
+            World.Delayed.After(seconds, () => enemy.freeCharacter(), owner: enemy.Object);
+        }
+    }
+
+    /// <summary>
+    /// Ends the run. Reset, payment and save are one step, so that a game closed at any moment has both or neither; what follows is show.
+    /// </summary>
+    public void prestige(BigNumberAlpha? pHolyDrops = null)
+    {
+        var data = GameData.getInstance();
+        var mode = CurrentMode;
+        setGameState(GAME_STATE.PRESTIGE);
+        mWaitingForNewWorld = false;
+        GiftManager.instance.Prestige();
+        data.playTrackingGroup.CountPrestige();
+        mode.prestigate();
+        data.skillTreeGroup.prestige();
+        data.heroesGroup.prestige();
+        data.leadersGroup.prestige();
+        data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
+        if (pHolyDrops != null) data.currencyGroup.addHoly(pHolyDrops.Value);
+        data.saveGame();
+        FirebaseManager.LogEvent("prestige");
+        mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
+    }
+
+    private void arriveHome()
+    {
+        if (!this.Exists()) return;
+        poolsManager.freeAll();
+        GiftManager.instance.Prestige();
+        IShell.Current?.ShowHomeUI();
+        TransitionFXController.Instance!.startOpenGameFX(() => TGame.raiseEvent(new AfterGoHomeEvent()));
+    }
+
+    private void showCountdown(float seconds)
+    {
+        gameTimerController.SetActive(true);
+        gameTimerController.startCooldown(seconds);
+    }
+
+    private void hideCountdown()
+    {
+        gameTimerController.SetActive(false);
+        gameTimerController.stopCooldown();
+    }
+
+    private void moveLeftEdgeTo(float x)
+    {
+        mCameraLeftEdgePosition.X = x;
+        cameraFollower.setUp(mCameraLeftEdgePosition);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Varrow.Battle;
+
+/// <summary>What the battle asks of the screens around it.</summary>
+public interface IShell
+{
+    static IShell? Current => World.Current.FindSingleton<IShell>();
+
+    /// <summary>Otherwise the player is at home.</summary>
+    bool InBattle { get; }
+
+    /// <summary>The player has come home, or has left it.</summary>
+    Action<int>? onUIModeChanged { get; set; }
+
+    void ShowBattleUI();
+    void ShowHomeUI();
+    void ShowSelectKingPanel();
+    void ShowOfflinePopup(BigNumberAlpha gold, int stage);
+    void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime);
+}

@@ -1,0 +1,52 @@
+namespace Varrow.Battle;
+
+/// <summary>A source of music that fades in and out. Fades run on scaled time.</summary>
+internal sealed class MusicTrack
+{
+    private Tween? fading;
+    private float level = 1;
+    private float gain = 1;
+
+    public MusicTrack(AudioSource source)
+    {
+        Source = source;
+        source.Loop = true;
+    }
+
+    public AudioSource Source { get; }
+
+    /// <summary>From the beginning of the clip.</summary>
+    public void Play(float fadeSeconds = 0)
+    {
+        fading?.Cancel();
+        if (fadeSeconds > 0) Fade(0, 1, fadeSeconds);
+        else SetLevel(1);
+        Source.Play();
+    }
+
+    public void Stop(float fadeSeconds = 0)
+    {
+        fading?.Cancel();
+        if (fadeSeconds > 0 && Source.IsPlaying) Fade(level, 0, fadeSeconds).OnComplete(Source.Stop);
+        else Source.Stop();
+    }
+
+    /// <summary>Everything that lowers music besides its own fade.</summary>
+    public void Mix(float value)
+    {
+        gain = value;
+        SetLevel(level);
+    }
+
+    private Tween Fade(float from, float to, float seconds)
+    {
+        SetLevel(from);
+        return fading = Source.World.Tweens.Value(from, to, seconds, SetLevel, Source.Object);
+    }
+
+    private void SetLevel(float value)
+    {
+        level = value;
+        Source.Volume = level * gain;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Varrow.Battle;
+
+public sealed partial class SoundManager
+{
+    private const float FADE_IN = 3, FADE_OUT = 1;      // seconds of scaled time
+
+    private readonly MusicDucking ducking = new();
+    private MusicTrack mMusicSource = null!, leavingMusic = null!;
+    private bool mEnableMusic;
+
+    public void PlayMusic(int id, bool fade) => PlayMusic(GetSound(id, true), fade);
+    public void PlayMusic(string fileName, bool fade) => PlayMusic(GetSound(fileName, true), fade);
+
+    /// <summary>With a fade, the piece that plays goes while the new one comes.</summary>
+    public void PlayMusic(Sound? sound, bool fade)
+    {
+        if (sound == null) return;
+        if (fade && mMusicSource.Source.IsPlaying)
+        {
+            (mMusicSource, leavingMusic) = (leavingMusic, mMusicSource);
+            leavingMusic.Stop(FADE_IN);
+        }
+        mMusicSource.Stop();
+        mMusicSource.Source.Clip = sound.clip;
+        if (mEnableMusic) mMusicSource.Play(fade ? FADE_IN : 0);
+    }
+
+    public void StopMusic(bool fade)
+    {
+        leavingMusic.Stop(fade ? FADE_OUT : 0);
+        mMusicSource.Stop(fade ? FADE_OUT : 0);
+    }
+
+    /// <summary>Switching music on plays the last piece from its beginning.</summary>
+    public void OnEnableMusic(bool on)
+    {
+        mEnableMusic = on;
+        leavingMusic.Stop();
+        mMusicSource.Stop();
+        leavingMusic.Source.Mute = mMusicSource.Source.Mute = !on;
+        if (on) mMusicSource.Play();
+    }
+
+    public void Update(float delta)
+    {
+        var depth = Math.Max(DuckingOf(mSFXUISources), DuckingOf(mSFXBattleSources));
+        var gain = ducking.Step(depth, World.Clock.UnscaledDelta);
+        mMusicSource.Mix(gain);
+        leavingMusic.Mix(gain);
+    }
+
+    private static float DuckingOf(List<AudioSource> bank)
+    {
+        var depth = 0f;
+        foreach (var source in bank)
+            if (source.Clip is { } clip && source.IsPlaying) depth = Math.Max(depth, SoundKinds.Ducking(clip));
+        return depth;
+    }
+}

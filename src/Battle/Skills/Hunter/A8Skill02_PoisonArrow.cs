@@ -1,0 +1,16 @@
+namespace Varrow.Battle;
+
+/// <summary>An arrow whose poison hurts as much again every second.</summary>
+public sealed class A8Skill02_PoisonArrow : HunterArrow
+{
+    protected override int kind => 1;
+    protected override string getSkillAnimation() => "skill2";
+
+    protected override void addEffects(GameCharacterController pTarget, BigNumberAlpha pDamage)
+    {
+        if (pTarget.addEffect(this, ID.EFFECT_HP_POISON_QUANTITY, getSkillDuration(), ID.HP_DRAIN) is EffectHpQuantity poison) poison.addEffect(mCharacter, pDamage);
+        var skills = mCharacter.getSkillController()!;
+        skills.getSkill<A8Skill06_AcidicPoison>()?.dealEffect(pTarget);
+        skills.getSkill<A8Skill04_ParalyzingPoison>()?.dealEffect(pTarget);
+    }
+}

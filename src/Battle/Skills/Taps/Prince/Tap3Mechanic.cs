@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+/// <summary>
+/// A held finger gathers energy. When it is let go, ice falls for as long as energy is left; with full energy a wave sweeps the
+/// field instead.
+/// </summary>
+public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
+{
+    private const float AutoHoldSeconds = 4, AutoPauseSeconds = 1.5f;
+
+    private readonly Tap3Controller mController = pController;
+    private float secondsToShard;
+    private float mAttackSpeed;
+    private TapPoint mPointerDown;
+    private float mAutoTapHoldSeconds;
+    private float mAutoTapDelaySeconds;
+    private bool mAutoTabHold;
+
+    protected override void onPointerDown(TapPoint pPoint)
+    {
+        base.onPointerDown(pPoint);
+        mPointerDown = pPoint;
+    }
+
+    protected override void onPointerUp()
+    {
+        if (isMaxEnergy())
+        {
+            dealSpecialAttack(mPointerDown);
+            drainEnergy();
+        }
+        var rate = GetAttributeValue(IDs.ATT_KING_ATTACK_PER_SECOND);
+        mAttackSpeed = rate > 0 ? 1 / rate : float.MaxValue;
+        secondsToShard = 0;         // the first one falls at once
+    }
+
+    protected override void onUpdate(float pSeconds)
+    {
+        base.onUpdate(pSeconds);
+        if (mIsDown || isOutOfEnergy()) return;
+        secondsToShard -= pSeconds;
+        if (secondsToShard > 0) return;
+        secondsToShard += mAttackSpeed;
+        if (getRandomEnemy() != null) dealNormalAttack(default);
+    }
+
+    protected override bool dealNormalAttack(TapPoint pPoint) => mController.dealAttack(getRandomEnemy(), pPoint.position, false);
+
+    protected override bool dealSpecialAttack(TapPoint pPoint)
+    {
+        mController.dealAttack(null, pPoint.position, true);
+        TGame.raiseEvent(new UseSpecialAttackEvent());
+        return true;
+    }
+
+    /// <summary>Holds for a while, lets go, and holds again after a pause.</summary>
+    protected override void onAutoTapUpdated(float pSeconds)
+    {
+        if (mAutoTapDelaySeconds >= 0)
+        {
+            mAutoTapDelaySeconds -= pSeconds;
+            if (mAutoTapDelaySeconds > 0) return;
+            mAutoTapDelaySeconds = -1;
+            AutoPoints.Add(new TapPoint(0, Vector2.Zero));
+            handlePointerDown();
+            mAutoTabHold = true;
+        }
+        else if (mAutoTabHold)
+        {
+            mAutoTapHoldSeconds += pSeconds;
+            if (mAutoTapHoldSeconds < AutoHoldSeconds) return;
+            mAutoTapHoldSeconds = 0;
+            mAutoTapDelaySeconds = AutoPauseSeconds;
+            mAutoTabHold = false;
+            handlePointerUp();
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+/// <summary>A wave that sweeps the field, hits everybody once and pushes back who still stands.</summary>
+public sealed class Tap3UltimateController : Component, IUpdate
+{
+    private const float Speed = 40, Push = 2.5f, PushSeconds = 0.15f;
+
+    private static readonly Bounds Box = new(new Vector2(-0.25f, -3.45f), new Vector2(0.25f, 1.05f));
+
+    private readonly List<GameCharacterController> mTargetList = [];
+    private Tap3Controller mTapController = null!;
+    private TapMechanic mTapMechanic = null!;
+    private bool mRunning;
+    private float mMoveSecondsElapsed;
+    private float mAddition;
+
+    public BigNumberAlpha damage { get; set; }
+    public Pool<Tap3UltimateController>? tapUltiFxPool { get; set; }
+    public float mTotalMoveDuration { get; } = 1.6f;
+
+    /// <param name="pRemaining">Waves that follow this one.</param>
+    public void startFx(Tap3Controller pController, TapMechanic pMechanic, float pRemaining)
+    {
+        (mTapController, mTapMechanic, mAddition) = (pController, pMechanic, pRemaining);
+        mTargetList.Clear();
+        mMoveSecondsElapsed = 0;
+        mRunning = true;
+    }
+
+    public void endFx() => mRunning = false;
+
+    public void Update(float delta)
+    {
+        if (!mRunning || mTapController.King == null) return;
+        Strike();
+        var seconds = GameProperties.getInstance().getGameTimeDelta();
+        mMoveSecondsElapsed += seconds;
+        if (mMoveSecondsElapsed < mTotalMoveDuration)
+        {
+            Object.LocalPosition += new Vector3(Speed * seconds, 0, 0);
+            return;
+        }
+        endFx();
+        tapUltiFxPool?.free(this);
+        if (mAddition > 0) mTapController.spawnUltimate(mAddition - 1);
+    }
+
+    private void Strike()
+    {
+        var at = new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
+        var box = new Bounds(at + Box.Min, at + Box.Max);
+        foreach (var enemy in mTapMechanic.getTargets())
+        {
+            if (mTargetList.Contains(enemy) || !box.Overlaps(enemy.getCollisionRect())) continue;
+            mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_STUN_CHANCE);
+            if (!enemy.getCharacterState().isAlive()) continue;
+            mTargetList.Add(enemy);
+            var x = enemy.Object.Position.X;
+            World.Tweens.Value(x, x + Push, PushSeconds, enemy.Object.SetX, enemy.Object);
+        }
+    }
+}

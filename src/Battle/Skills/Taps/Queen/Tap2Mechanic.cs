@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+/// <summary>A finger that is dragged leaves fires behind. Held long enough, it sets off an explosion.</summary>
+public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
+{
+    private const float LargestGap = 1.5f;
+    private const int AutoPointId = 1102;
+    private const float DegreesPerSecond = 200;
+
+    private static readonly Vector2 CircleCenter = new(6, 0), CircleRadii = new(3, 1.5f);       // from the queen
+
+    private readonly Tap2Controller mController = pController;
+    private int mPointId;
+    private Vector2 mLastPosition;
+    private float r;
+
+    protected override void onPointerDown(TapPoint pPoint)
+    {
+        base.onPointerDown(pPoint);
+        (mPointId, mLastPosition) = (pPoint.id, pPoint.position);
+        mController.onPress(pPoint.position);
+    }
+
+    protected override void onUpdate(float pSeconds)
+    {
+        base.onUpdate(pSeconds);
+        if (!mIsDown) return;
+        var point = getActivePointById(mPointId);
+        mController.onMove(point.position);
+        if (generateFire(mLastPosition, point.position)) mLastPosition = point.position;
+        if (!isMaxEnergy()) return;
+        dealSpecialAttack(point);
+        drainEnergy();
+    }
+
+    /// <summary>From the first place up to, but not at, the second: there the next stretch begins.</summary>
+    private bool generateFire(Vector2 pFrom, Vector2 pTo)
+    {
+        var distance = Vector2.Distance(pFrom, pTo);
+        if (distance < LargestGap) return false;
+        var count = (int)(distance / LargestGap) + 1;
+        for (var i = 0; i < count; i++) dealNormalAttack(new TapPoint(mPointId, Vector2.Lerp(pFrom, pTo, (float)i / count)));
+        return true;
+    }
+
+    protected override bool dealNormalAttack(TapPoint pPoint) => mController.dealAttack(pPoint.position, false);
+
+    protected override bool dealSpecialAttack(TapPoint pPoint)
+    {
+        mController.dealAttack(pPoint.position, true);
+        TGame.raiseEvent(new UseSpecialAttackEvent());
+        return true;
+    }
+
+    /// <summary>As fast as idle energy fades; at once for a queen whose energy never does.</summary>
+    protected override void drainEnergy()
+    {
+        base.drainEnergy();
+        if (mEnergyReducePersecond != 0) mTotalDrainSeconds = MathF.Abs(mMaxEnergy / mEnergyReducePersecond);
+    }
+
+    /// <summary>Round and round in front of the queen.</summary>
+    protected override void onAutoTapUpdated(float pSeconds)
+    {
+        if (mPointId < 0)
+        {
+            r = 0;
+            AutoPoints.Add(new TapPoint(AutoPointId, calcAutoTapMovingPoint(0)));
+            handlePointerDown();
+        }
+        else if (AutoPoints.Count == 0)
+        {
+            mPointId = -1;
+            handlePointerUp();
+        }
+        else AutoPoints[0] = new TapPoint(AutoPointId, calcAutoTapMovingPoint(pSeconds));
+    }
+
+    private Vector2 calcAutoTapMovingPoint(float pSeconds)
+    {
+        r += DegreesPerSecond * pSeconds;
+        var queen = King?.Object.Position ?? Vector3.Zero;
+        return new Vector2(queen.X, queen.Y) + CircleCenter + CircleRadii * new Vector2(MathUtils.cosDeg(r), MathUtils.sinDeg(r));
+    }
+}

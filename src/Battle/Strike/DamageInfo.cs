@@ -1,0 +1,3 @@
+namespace Varrow.Battle;
+
+public readonly record struct DamageInfo(BigNumberAlpha damage, bool crit);

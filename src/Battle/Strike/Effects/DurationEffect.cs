@@ -1,0 +1,54 @@
+namespace Varrow.Battle;
+
+/// <summary>Something that changes a unit for a while. Most are plain numbers that the unit sums by id.</summary>
+public class DurationEffect(int pId)
+{
+    protected readonly int mId = pId;
+
+    /// <summary>0 for not running; below 0 until it is stopped.</summary>
+    protected float mSecondsRemain;
+    protected float mEffectPower;
+    private InGameFx? mFx;
+    private int mFxLife;
+
+    public bool isActive() => mSecondsRemain != 0;
+    public int getId() => mId;
+    public float getEffectValue() => isActive() ? mEffectPower : 0;
+    public float getSecondsRemain() => mSecondsRemain;
+
+    /// <summary>What shows it on the unit. One that its pool has taken back meanwhile shows something else by now.</summary>
+    public DurationEffect setFx(InGameFx? pFx)
+    {
+        if (mFx.Exists() && mFx.Object.Life == mFxLife) mFx.deactivate();
+        mFx = pFx;
+        mFxLife = pFx?.Object.Life ?? 0;
+        return this;
+    }
+
+    public void reset() => mSecondsRemain = mEffectPower = 0;
+
+    public DurationEffect startEffect(float pDuration, float pPower)
+    {
+        mSecondsRemain = pDuration;
+        mEffectPower = pPower;
+        onSkillStart();
+        return this;
+    }
+
+    public virtual void onManagedUpdate(float pSecondsElapsed)
+    {
+        if (mSecondsRemain <= 0) return;
+        mSecondsRemain -= pSecondsElapsed;
+        if (mSecondsRemain <= 0) onEffectFinished();
+    }
+
+    public virtual void onSkillStart() { }
+
+    public virtual void onEffectFinished()
+    {
+        mSecondsRemain = 0;
+        setFx(null);
+    }
+
+    public virtual void stopEffect() => onEffectFinished();
+}

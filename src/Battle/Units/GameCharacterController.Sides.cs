@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+// Friend and foe, facing and reach
+public abstract partial class GameCharacterController
+{
+    /// <summary>The side it fights on now: the other one while it is charmed.</summary>
+    public GameCharacterType getCharacterType() =>
+        mDurationEffectManager.hasActiveEffect(ID.EFFECT_CHANGE_SIDE) ? mCharacterType.Opponent() : mCharacterType;
+
+    /// <summary>1 to the right, -1 to the left.</summary>
+    public int getAttackDirection() => mAttackDirection;
+
+    /// <summary>The king is in neither army.</summary>
+    public List<GameCharacterController> getMySideArmy() => armyOf(getCharacterType());
+    public List<GameCharacterController> getOpponentArmy() => armyOf(getCharacterType().Opponent());
+
+    /// <summary>The king, for the player's side.</summary>
+    public GameCharacterController? getMyTower() => mGameManager.getMyTower(getCharacterType());
+
+    /// <summary>The king, for the enemies.</summary>
+    public GameCharacterController? getOpponentTower() => mGameManager.getOpponentTower(getCharacterType());
+
+    public virtual bool canBeTarget(GameCharacterType pAttackerType) =>
+        mCharacterReady && mInsideGameView
+        && mCharacterState.getCurrentState() is not (CHARACTER_STATE.DIE or CHARACTER_STATE.STORE or CHARACTER_STATE.RETREAT or CHARACTER_STATE.WIN)
+        && getCharacterType() != pAttackerType;
+
+    public virtual void turnFaceTo(bool pLeft)
+    {
+        var view = mCharacterInfo!.Object;
+        var scale = view.LocalScale;
+        var x = MathF.Abs(scale.X) * mInitDirection * (pLeft ? -1 : 1);
+        mFlipHorizontal = x < 0;
+        if (x == scale.X) return;
+        view.LocalScale = scale with { X = x };
+        if (mCharacterInfo.hpProgress?.Object is { } bar) bar.LocalScale = bar.LocalScale with { X = MathF.CopySign(bar.LocalScale.X, x) };    // it always empties to the left
+    }
+
+    public void turnFaceToTarget(GameCharacterController pTarget) => turnFaceTo(pTarget.Object.Position.X < Object.Position.X);
+    public bool isFaceToLeft() => mFlipHorizontal;
+
+    /// <summary>1 for views that look to the right, -1 for others.</summary>
+    public GameCharacterController setInitDirection(int pDirection)
+    {
+        mInitDirection = pDirection;
+        return this;
+    }
+
+    /// <summary>These are in the world.</summary>
+    public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
+    public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect);
+    public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect);
+    public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
+
+    /// <summary>From body to body, between the sides that face each other.</summary>
+    public float getDistanceToTarget(GameCharacterController pTarget)
+    {
+        var own = getCollisionRect();
+        var other = pTarget.getCollisionRect();
+        var isToTheLeft = own.Center.X >= other.Center.X;
+        var from = new Vector3(isToTheLeft ? own.Min.X : own.Max.X, own.Center.Y, 0);
+        var to = new Vector3(isToTheLeft ? other.Max.X : other.Min.X, other.Center.Y, 0);
+        return LogicGeneral.getBattleDistance(from, to);
+    }
+
+    /// <summary>Where attacks and bullets start.</summary>
+    public Vector3 getAttackTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);
+    public int getCurrentZOrder() => mZOrderController.getCurrentZOrder();
+
+    private List<GameCharacterController> armyOf(GameCharacterType side) =>
+        side == GameCharacterType.ALLIES ? mGameManager.getAliveTroops() : mGameManager.getAliveEnemies();
+
+    private Bounds toWorld(in Bounds rect)
+    {
+        var at = Object.Position;
+        var place = new Vector2(at.X, at.Y);
+        return mFlipHorizontal
+            ? new Bounds(place + new Vector2(-rect.Max.X, rect.Min.Y), place + new Vector2(-rect.Min.X, rect.Max.Y))
+            : new Bounds(place + rect.Min, place + rect.Max);
+    }
+}

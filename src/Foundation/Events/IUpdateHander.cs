@@ -1,0 +1,6 @@
+namespace Varrow.Foundation;
+
+public interface IUpdateHander
+{
+    void onManagedUpdated(float pSecondsElapsed);
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Foundation;
+
+public static class BigNumberAlphaExtension
+{
+    public static BigNumberAlpha ToBigNumber(this float value) => new(value);
+}

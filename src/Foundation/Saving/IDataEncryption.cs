@@ -1,0 +1,7 @@
+namespace Varrow.Foundation;
+
+public interface IDataEncryption
+{
+    string encryptValue(string pText);
+    string decryptValue(string pText);
+}

@@ -1,0 +1,26 @@
+namespace Varrow.Foundation;
+
+/// <summary>A whole number that lies masked in memory.</summary>
+public sealed class ProtectedInteger
+{
+    private readonly int mXorValue = seedValue();
+    private int mVirtualValue;
+
+    public ProtectedInteger() => setValue(0);
+
+    public static ProtectedInteger create() => new();
+
+    public int getValue() => getValue(mVirtualValue, mXorValue);
+
+    public ProtectedInteger setValue(int pValue)
+    {
+        mVirtualValue = setValue(pValue, mXorValue);
+        return this;
+    }
+
+    public ProtectedInteger addValue(int pValue) => setValue(getValue() + pValue);
+
+    public static int seedValue() => Mask.Draw();
+    public static int getValue(int pMasked, int pMask) => pMasked ^ pMask;
+    public static int setValue(int pValue, int pMask) => pValue ^ pMask;
+}

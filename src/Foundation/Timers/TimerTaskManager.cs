@@ -1,0 +1,41 @@
+namespace Varrow.Foundation;
+
+/// <summary>Ticks the running countdowns once per second of real time.</summary>
+public sealed class TimerTaskManager(TGame pTGame)
+{
+    private readonly List<TimerTask> mTasks = [];
+    private readonly TGame mTGame = pTGame;
+    private float mSecondsElapsed;
+
+    public List<TimerTask> getTasks() => mTasks;
+    public TGame getTGame() => mTGame;
+
+    public void addTask(TimerTask? pTask)
+    {
+        if (pTask != null && !mTasks.Contains(pTask)) mTasks.Add(pTask);
+    }
+
+    public void removeTask(TimerTask? pTask)
+    {
+        if (pTask != null) mTasks.Remove(pTask);
+    }
+
+    /// <summary>At most one tick per call; what a long frame leaves over comes with the next ones.</summary>
+    public void update(float dt)
+    {
+        if (mTasks.Count == 0) return;
+        mSecondsElapsed += dt;
+        if (mSecondsElapsed < 1) return;
+        mSecondsElapsed -= 1;
+        var time = mTGame.getTimeManager();
+        var server = time.getCurrentServerSeconds();
+        var local = time.getSecondsSinceBoot();
+        for (var i = mTasks.Count - 1; i >= 0; i--)
+        {
+            if (i >= mTasks.Count) continue;        // a listener took tasks away
+            var task = mTasks[i];
+            if (task.isRunning()) task.update(server, local, 1);
+            else mTasks.RemoveAt(i);
+        }
+    }
+}

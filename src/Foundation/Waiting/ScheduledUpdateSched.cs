@@ -1,0 +1,7 @@
+namespace Varrow.Foundation;
+
+public sealed class ScheduledUpdateSched : ScheduledUpdate
+{
+    public float remainSeconds => interval * (1 - progress);
+    public float elapsedSeconds => interval * progress;
+}

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>So many enemies of one kind.</summary>
-public readonly record struct EnemyWaveInfo(int enemyId, int quantity);

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The player is home after a prestige.</summary>
-public sealed class AfterGoHomeEvent : GameEvent;

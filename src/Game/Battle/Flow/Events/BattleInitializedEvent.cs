@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A battle has started.</summary>
-public sealed class BattleInitializedEvent : GameEvent;

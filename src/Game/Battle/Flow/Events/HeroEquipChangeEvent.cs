@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The places of the battle were filled anew from the saved choice.</summary>
-public sealed class HeroEquipChangeEvent : GameEvent;

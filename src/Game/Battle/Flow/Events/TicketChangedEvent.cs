@@ -1,9 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class TicketChangedEvent(int mode, int additionalValue) : GameEvent
-{
-    public readonly int mode = mode;
-
-    /// <summary>Negative for a payment.</summary>
-    public readonly int additionalValue = additionalValue;
-}

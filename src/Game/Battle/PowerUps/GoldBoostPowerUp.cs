@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Enemies drop twice their gold.</summary>
-internal sealed class GoldBoostPowerUp(PowerUpData powerUp) : PowerUpEffect(powerUp)
-{
-    public override void Start() => GameProperties.getInstance().setBoostGoldDrop(2);
-    public override void Stop() => GameProperties.getInstance().setBoostGoldDrop(1);
-}

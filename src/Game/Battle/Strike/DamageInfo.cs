@@ -1,3 +1,0 @@
-namespace Varrow.Game;
-
-public readonly record struct DamageInfo(BigNumberAlpha damage, bool crit);

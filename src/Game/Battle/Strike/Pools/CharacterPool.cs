@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <param name="id">The enemy's id.</param>
-public sealed record CharacterPool(int id, Pool<GameCharacterController> pool);

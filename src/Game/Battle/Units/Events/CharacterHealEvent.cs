@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>One of the player's units was healed, or is being healed from now on.</summary>
-public sealed class CharacterHealEvent : GameEvent;

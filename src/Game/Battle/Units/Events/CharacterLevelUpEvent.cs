@@ -1,3 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class CharacterLevelUpEvent(IHeroData character) : CharacterEvent(character);

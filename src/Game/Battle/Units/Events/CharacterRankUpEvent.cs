@@ -1,3 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class CharacterRankUpEvent(IHeroData character) : CharacterEvent(character);

@@ -1,3 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class CharacterRarirtyChangedEvent(IHeroData character) : CharacterEvent(character);

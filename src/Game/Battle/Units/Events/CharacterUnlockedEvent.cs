@@ -1,3 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class CharacterUnlockedEvent(IHeroData character) : CharacterEvent(character);

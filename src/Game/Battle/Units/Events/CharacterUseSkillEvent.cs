@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The player pressed a hero's skill.</summary>
-public sealed class CharacterUseSkillEvent : GameEvent;

@@ -1,6 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class EnemyKilledEvent(int id) : GameEvent
-{
-    public readonly int id = id;
-}

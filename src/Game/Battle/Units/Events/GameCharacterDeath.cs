@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Never raised for the king.</summary>
-public sealed class GameCharacterDeath(GameCharacterController character) : GameEvent
-{
-    public readonly GameCharacterController character = character;
-}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The unit took a hit and lives.</summary>
-public sealed class GameCharacterGetHit(GameCharacterController character) : GameEvent
-{
-    public readonly GameCharacterController character = character;
-}

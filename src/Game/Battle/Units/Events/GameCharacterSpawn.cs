@@ -1,6 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class GameCharacterSpawn(GameCharacterController character) : GameEvent
-{
-    public readonly GameCharacterController character = character;
-}

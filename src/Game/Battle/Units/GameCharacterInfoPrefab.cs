@@ -1,6 +1,0 @@
-using Varrow.Engine;
-
-namespace Varrow.Game;
-
-/// <param name="id">The enemy's id.</param>
-public sealed record GameCharacterInfoPrefab(int id, Template<GameCharacterInfo> prefab);

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Comes after the <see cref="BuildingRankUpEvent"/> of its first rank.</summary>
-public sealed class BuildingUnlockedEvent(int pId) : GameEvent
-{
-    public readonly int id = pId;
-}

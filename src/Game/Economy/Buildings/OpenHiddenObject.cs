@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The player found the gift that was hidden at a building.</summary>
-public sealed class OpenHiddenObject(int pBuildingId) : GameEvent
-{
-    public readonly int buildingId = pBuildingId;
-}

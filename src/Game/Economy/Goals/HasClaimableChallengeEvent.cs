@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A daily quest or an achievement waits to be claimed.</summary>
-public sealed class HasClaimableChallengeEvent : GameEvent;

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A milestone waits to be claimed.</summary>
-public sealed class MilestoneAchievedEvent : GameEvent;

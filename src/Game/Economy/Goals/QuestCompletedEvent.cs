@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The reward of a daily quest was taken.</summary>
-public sealed class QuestCompletedEvent(ChallengeData pData) : GameEvent
-{
-    public readonly ChallengeData data = pData;
-}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A chest gives its rewards.</summary>
-public sealed class OpenChestEvent(int pId) : GameEvent
-{
-    public readonly int id = pId;
-}

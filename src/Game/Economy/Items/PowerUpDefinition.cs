@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A row of the sheet "PowerUps".</summary>
-public sealed class PowerUpDefinition : ConsumableItemDefinition
-{
-    /// <summary>The mode whose battle offers it.</summary>
-    public int gameMode { get; init; }
-}

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A fact that others may want to know. Derived classes carry it in public fields.</summary>
-public abstract class GameEvent;

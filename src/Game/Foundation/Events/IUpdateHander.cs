@@ -1,6 +1,0 @@
-namespace Varrow.Game;
-
-public interface IUpdateHander
-{
-    void onManagedUpdated(float pSecondsElapsed);
-}

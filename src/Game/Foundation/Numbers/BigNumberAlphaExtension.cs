@@ -1,6 +1,0 @@
-namespace Varrow.Game;
-
-public static class BigNumberAlphaExtension
-{
-    public static BigNumberAlpha ToBigNumber(this float value) => new(value);
-}

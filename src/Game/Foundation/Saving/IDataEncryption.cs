@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-public interface IDataEncryption
-{
-    string encryptValue(string pText);
-    string decryptValue(string pText);
-}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class ScheduledUpdateSched : ScheduledUpdate
-{
-    public float remainSeconds => interval * (1 - progress);
-    public float elapsedSeconds => interval * progress;
-}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The blacksmith has crafted a gear piece.</summary>
-public sealed class EquipmentCraftedEvent(BuildingBlacksmithData.CraftResult pResult) : GameEvent
-{
-    public readonly BuildingBlacksmithData.CraftResult result = pResult;
-}

@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-public enum HeroSex
-{
-    UNI = 0,
-    MALE = 1,
-    FEMALE = 2,
-}

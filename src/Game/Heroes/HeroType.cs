@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-public enum HeroType
-{
-    CHAR_HERO = 0,
-    CHAR_KING = 1,
-    CHAR_MONSTER = 2,
-}

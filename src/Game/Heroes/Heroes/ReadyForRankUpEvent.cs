@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A hero has all that its next rank takes.</summary>
-public sealed class ReadyForRankUpEvent(IHeroData pChar) : CharacterEvent(pChar);

@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-public enum SkinType
-{
-    HeroSkin = 0,
-    LeaderSkin = 1,
-    PetSkin = 2,
-}

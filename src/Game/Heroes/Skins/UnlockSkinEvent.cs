@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class UnlockSkinEvent(int pId, SkinType pSkinType) : GameEvent
-{
-    public readonly int id = pId;
-    public readonly SkinType skinType = pSkinType;
-}

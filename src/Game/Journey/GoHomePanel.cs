@@ -1,0 +1,89 @@
+namespace Varrow.Game;
+
+/// <summary>Where the player decides to go home: the run ends, and holy drops are its pay.</summary>
+public sealed class GoHomePanel : MyVarrowBasePanel
+{
+    private const int DoublePrice = 100, Pieces = 20;
+    private const string HolyDrop = "iconSmallHolyDrop";
+
+    public static readonly PanelTemplate<GoHomePanel> Template = new("GoHomePanel");
+
+    private CurrencyShow hollyDropShow = null!;
+    private OptimizedVerticalScrollView milestoneScrollView = null!;
+    private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
+
+    /// <summary>What the buttons pay.</summary>
+    private BigNumberAlpha mRewardHolyDrop;
+
+    public BuyButtonTMP btnGoHome { get; private set; } = null!;
+    public BuyButtonTMP btnDoubleReward { get; private set; } = null!;
+
+    private static GameData Data => GameData.getInstance();
+    private static GameModeData Mode => Data.CurrentGameMode();
+
+    protected override void Build()
+    {
+        window = Kit.Window(Object, width: Kit.MiddleWindow).Says(Localization.ID.P_TITLE_GO_HOME);
+        var root = window.Object;
+        // What comes in drifts away beside the number.
+        hollyDropShow = CurrencyShow.Create(root, window.Chip() with { X = 414 });
+        var sides = new Row(window.Content.Inset(8, 12), 28);
+        var left = new Column(sides.Next(820), 18);
+
+        var wayHome = Kit.Scenery(root, left.Next(398), "way_home");
+        Kit.Icon(wayHome, new Spot(266, 26, 230, 240), "castle");
+        Kit.Figure(wayHome, -262, -174, "dog", 2);
+
+        var buttons = new Row(left.Last(160), 20).Share(2);
+        btnGoHome = Kit.TwoLineButton(root, buttons[0], "", HolyDrop, "").Says(Localization.ID.GO_HOME);
+        btnGoHome.Clicked += () => goHome(mRewardHolyDrop);
+        btnDoubleReward = Kit.TwoLineButton(root, buttons[1], "", HolyDrop, "", ButtonColor.Green, price: ("iconSmallGem", NumberText.Of(DoublePrice))).Says(Localization.ID.DOUBLE_REWARD);
+        btnDoubleReward.Clicked += onBtnDoubleRewardClick;
+
+        // Full digits need more room than the words beside them.
+        const float textShare = 0.44f;
+        var lines = new Column(left.Rest, 7);
+        tStagePassed = Kit.Stat(root, lines.Next(58), 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
+        tPlayTime = Kit.Stat(root, lines.Next(58), 1, "clock_mark", textShare: textShare).Says(Localization.ID.PLAYTIME).Value;
+        tHollyDropCollected = Kit.Stat(root, lines.Next(58), 2, HolyDrop, textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_120).Value;
+        tHollyDropCollected.Tint = KitColors.Gain;
+
+        var road = new Column(sides.Rest).Last(716);
+        Kit.Field(root, road);
+        milestoneScrollView = Kit.LongList(root, road.Inset(20, 6), GoHomeMilestone.Template);
+        milestoneScrollView.total = 0;
+
+        EverySecond(() => tPlayTime.Text = TimeHelper.FormatDHMs(Mode.getPlaySeconds()));
+        Watch<WaveChangeEvent>(e => { if (e.jumpStage) Refresh(); });
+    }
+
+    protected override void ShowData()
+    {
+        hollyDropShow.Init(IDs.CURRENCY_HOLYDROP);
+        var goals = Data.challengeGroup;
+        milestoneScrollView.Initialize(goals.GetResetMultiplierMilestones().Count, false);
+        foreach (var item in milestoneScrollView.GetListItem()) ((GoHomeMilestone)item).Refresh();
+
+        var stage = Mode.CurrentStageData.CurrentStage;
+        tStagePassed.Text = "x" + NumberText.Of(stage - 1);
+        var plain = new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier();
+        mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD));
+        tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
+
+        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
+        btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
+        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(DoublePrice));
+    }
+
+    private void onBtnDoubleRewardClick()
+    {
+        if (Data.currencyGroup.payGem(DoublePrice)) goHome(mRewardHolyDrop * 2);
+    }
+
+    private void goHome(BigNumberAlpha holyDrops)
+    {
+        Close();
+        GameManager.instance!.prestige(holyDrops);
+        GiftManager.instance.DropPaid(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_HOLYDROP, holyDrops, 0), Pieces);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>The store for real money. It is closed.</summary>
-public static class IAPHelper
-{
-    public static void Init() { }
-}

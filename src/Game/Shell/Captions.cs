@@ -1,0 +1,36 @@
+namespace Varrow.Game;
+
+/// <summary>Puts the game's words on the widgets of the kit, in the player's language.</summary>
+public static class Captions
+{
+    public static T Says<T>(this T button, Localization.ID text) where T : ExtButton
+    {
+        LocalizedLabel.Put(button.label!, text);
+        return button;
+    }
+
+    public static WindowView Says(this WindowView window, Localization.ID title)
+    {
+        LocalizedLabel.Put(window.Title, title);
+        return window;
+    }
+
+    public static TabView Says(this TabView tab, Localization.ID text)
+    {
+        LocalizedLabel.Put(tab.Label, text);
+        return tab;
+    }
+
+    public static StatView Says(this StatView stat, Localization.ID text)
+    {
+        stat.Text.Says(text);
+        return stat;
+    }
+
+    /// <summary>As it is written; on buttons and ribbons it stands in capitals.</summary>
+    public static Label Says(this Label label, Localization.ID text)
+    {
+        LocalizedLabel.Put(label, text, LocalizedLabel.Style.None);
+        return label;
+    }
+}

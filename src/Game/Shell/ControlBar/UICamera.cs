@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>The interface and the battlefield are seen by different cameras.</summary>
+public static class UICamera
+{
+    /// <summary>The place on the battlefield over which the middle of an interface element lies now.</summary>
+    public static Vector3 GetCorrespondedPositionInNonUICamera(RectArea pUIObject) =>
+        Move(pUIObject.Object.ToWorldPoint(pUIObject.Center), DrawOrder.InterfaceView, DrawOrder.WorldView);
+
+    /// <summary>The place in the interface that lies over a place on the battlefield now.</summary>
+    public static Vector3 GetCorrespondedPositionInUICamera(Vector3 pWorldPosition) =>
+        Move(new Vector2(pWorldPosition.X, pWorldPosition.Y), DrawOrder.WorldView, DrawOrder.InterfaceView);
+
+    private static Vector3 Move(Vector2 place, byte from, byte to)
+    {
+        var cameras = World.Current.Cameras;
+        var pixel = Vector2.Transform(place, cameras.ToScreen(from));
+        return Matrix3x2.Invert(cameras.ToScreen(to), out var back) ? new Vector3(Vector2.Transform(pixel, back), 0) : default;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+public sealed partial class UIControlHUD
+{
+    /// <summary>The bar lies over the lowest screen, small displays and new gear over all of them.</summary>
+    private const int BarOrder = 115, GainsOrder = 800;
+    private const float RowGap = 14, CurrencyGap = 104;
+
+    public static readonly Template<UIControlHUD> Template = new("ControlBar", (item, bar) => bar.Build());
+
+    /// <summary>The largest button of the game breathes.</summary>
+    private static readonly AnimatorData Breath = new(new AnimatorState("breathe", 3)
+    {
+        Loops = true,
+        Tracks = [new ClipTrack("", ClipChannel.Scale, new(0, 1), new(1.5f, 1.03f, Easing.InOutSine), new(3, 1, Easing.InOutSine))],
+    });
+
+    private CanvasGroup mCanvasGroup = null!;
+    private SceneObject mContent = null!, mTopLeft = null!;
+    private CurrencyUpdateHUD mCurrencyUpdateHUD = null!;
+    private RectArea mUpperCenter = null!, mItemShowOffContainer = null!;
+    private ExtButton mBtnFreeSpinNotification = null!, mBtnSettingPanel = null!, mBtnGoHome = null!, mBtnEventShop = null!, mBtnFreeGems = null!, mBtnDailyCheckin = null!;
+    private ExtButton mBtnObjectivePanel = null!, mBtnMenu = null!, mBtnBattleGatePanel = null!, mBtnStorePanel = null!, mBtnBattle = null!, mBtnUpgrade = null!, mBtnPowerUp = null!;
+    private SceneObject mImgObjectiveNoti = null!;
+
+    public UpgradeNotification upgradeNotification { get; private set; } = null!;
+
+    private void Build()
+    {
+        Object.MakeRect().Stretch();
+        Object.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, BarOrder));
+        mCanvasGroup = Object.Add<CanvasGroup>();
+        mContent = Kit.Area(Object, Spot.Fill(), "Content").Object;
+        mContent.SetActive(false);
+
+        mTopLeft = Row(new Spot(-932, 492, 0, 76, Align.TopLeft), CurrencyGap);
+        var topRight = Row(new Spot(940, 483, 0, 78, Align.TopRight), RowGap);
+        mBtnFreeGems = Small("iconBigGem", ButtonColor.Green, "+10");
+        mBtnEventShop = Small("icon_event_shop", ButtonColor.Blue);
+        mBtnDailyCheckin = Small("icon_daily_checkin", ButtonColor.Blue);
+        mBtnFreeSpinNotification = Small("icon_free_spin", ButtonColor.Violet);
+        mBtnSettingPanel = Small("icon_menu", ButtonColor.Violet);
+
+        var bottomLeft = Row(new Spot(-936, -466, 0, 112, Align.BottomLeft), RowGap);
+        mBtnMenu = Square(bottomLeft, "icon_home", Localization.ID.HOME, ButtonColor.Blue);
+        mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
+        mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
+        mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);
+
+        var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
+        mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
+        mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
+        mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
+        upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
+        mImgObjectiveNoti = Kit.Badge(mBtnObjectivePanel.Object, 58, 50).Object.Parent!;
+        mImgObjectiveNoti.SetActive(false);
+
+        var middle = Kit.Area(mContent, new Spot(0, -461, 340, 134, Align.Bottom), "Battle").Object;
+        middle.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Breath, true));
+        mBtnBattle = Kit.BareButton<ExtButton>(middle, Spot.Fill(), ButtonColor.Gold, out var face);
+        Kit.Icon(face, new Spot(-110, 0, 92, 92), "icon_battle");
+        LocalizedLabel.Put(Kit.Text(face, new Spot(48, 0, 204, 80), "", 56), Localization.ID.BATTLE);
+
+        var gains = Kit.Area(Object, Spot.Fill(), "Gains").Object;
+        gains.Add<Canvas>(c => (c.HasOwnOrder, c.Order, c.CatchesTouches) = (true, GainsOrder, false));
+        mCurrencyUpdateHUD = CurrencyUpdateHUD.Template.Create(gains);
+        mUpperCenter = Kit.Area(gains, new Spot(0, 350, 0, 0, Align.Top), "UpperCenter");
+        mItemShowOffContainer = Kit.Area(gains, new Spot(837, 256, 206, 324, Align.TopRight), "NewItems");
+        mItemShowOffContainer.Object.Add<ColumnLayout>(l => l.Spacing = 12);
+
+        ExtButton Small(string icon, ButtonColor color, string text = "")
+        {
+            var button = Kit.SquareButton(topRight, new Spot(0, 0, 84, 78), icon, "", color);
+            if (text.Length > 0) Kit.Text(button.Get<ButtonSkin>()!.Face.Object, new Spot(0, -22, 76, 30), text, 26);
+            return button;
+        }
+    }
+
+    /// <summary>Closes up to its edge of the window.</summary>
+    private SceneObject Row(Spot spot, float gap)
+    {
+        var row = Kit.Area(mContent, spot, "Row");
+        row.SetPivotInPlace(new Vector2(spot.X > 0 ? 1 : 0, 0.5f));
+        row.FitsWidth = true;
+        row.Object.Add<RowLayout>(l => (l.Spacing, l.Align) = (gap, Align.Left));
+        return row.Object;
+    }
+
+    private static ExtButton Square(SceneObject row, string icon, Localization.ID text, ButtonColor color = ButtonColor.Violet)
+    {
+        var button = Kit.SquareButton(row, new Spot(0, 0, 128, 112), icon, "-", color);
+        LocalizedLabel.Put(button.label!, text);
+        return button;
+    }
+}

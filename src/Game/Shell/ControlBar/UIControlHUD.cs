@@ -1,0 +1,155 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>The control bar: currencies, and the buttons that lead to the screens. It stays at home and in battle.</summary>
+public sealed partial class UIControlHUD : Component, IPurse
+{
+    private const int TUT_UPGRADE = 20, TUT_POWERUP = 50, TUT_PRESTIGE = 60;
+
+    private static readonly Vector2 FirstChip = new(292, 76), NextChip = new(194, 54);
+
+    /// <summary>The currency of each seasonal event.</summary>
+    private static readonly (int Currency, int Event)[] EventCurrencies =
+    [
+        (IDs.CURRENCY_NEW_YEAR, IDs.EVENT_NEW_YEAR), (IDs.CURRENCY_VALENTINE, IDs.EVENT_VALENTINE), (IDs.CURRENCY_EASTER, IDs.EVENT_EASTER),
+        (IDs.CURRENCY_HALLOWEEN, IDs.EVENT_HALLOWEEN), (IDs.CURRENCY_CHRISTMAS, IDs.EVENT_CHRISTMAS),
+    ];
+
+    private CustomPool<CurrencyShow>? mCurrenciesPool;
+    private bool initialized;
+
+    public static UIControlHUD? instance => World.Current.FindSingleton<UIControlHUD>();
+
+    /// <summary>Whether the bar is to be seen. Small displays and new gear are shown all the same.</summary>
+    public bool displayControls { get => mContent.IsActive; set => mContent.SetActive(value); }
+
+    public CurrencyUpdateHUD CurrencyUpdateHUD => mCurrencyUpdateHUD;
+    public ExtButton BtnUpgrade => mBtnUpgrade;
+    public ExtButton BtnMenu => mBtnMenu;
+    public ExtButton BtnPrestige => mBtnGoHome;
+    public ExtButton BtnBattle => mBtnBattle;
+    public ExtButton BtnPowerUp => mBtnPowerUp;
+    public ExtButton BtnBattleGate => mBtnBattleGatePanel;
+    public ExtButton BtnShop => mBtnStorePanel;
+    public ExtButton BtnSetting => mBtnSettingPanel;
+
+    private static GameData Data => GameData.getInstance();
+
+    public void Init()
+    {
+        if (initialized) return;
+        initialized = true;
+        MainPanel.instance!.onUIModeChanged += OnUIModeChanged;
+        mCurrencyUpdateHUD.Init();
+        TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
+    }
+
+    /// <summary>After another save was loaded.</summary>
+    public void ReInit() { }
+
+    public void Ready() => RefreshButtons();
+
+    /// <summary>Shows what the player can do here and has unlocked. What is still to be taught is grey.</summary>
+    public void RefreshButtons()
+    {
+        var isHome = MainPanel.instance!.InHome;
+        var mode = Data.CurrentGameMode();
+        var hasShop = Data.shopItemGroup.Unlocked;
+        InitCurrencies(isHome ? IDs.CURRENCY_GEM : mode.getBaseCurrencyId());
+
+        Show(mBtnBattle, isHome);
+        Show(mBtnBattleGatePanel, isHome);
+        Show(mBtnStorePanel, isHome && hasShop);
+        Show(mBtnEventShop, isHome && hasShop && ServerManager.GetCurrentEvent() != IDs.EVENT_NONE);
+        Show(mBtnFreeGems, isHome && hasShop);
+        Show(mBtnFreeSpinNotification, isHome && Data.casinoGroup.Unlocked);
+        Show(mBtnDailyCheckin, isHome && Data.checkinGroup.Unlocked);
+        Show(mBtnSettingPanel, true);
+        Show(mBtnObjectivePanel, isHome || mode.showObjective());
+
+        Show(mBtnMenu, !isHome);
+        Show(mBtnUpgrade, !isHome);
+        Show(mBtnPowerUp, !isHome && mode.isPowerUpEnable());
+        Show(mBtnGoHome, !isHome && mode.isPrestigeEnable() && Data.gamePlayGroup.prestigeUnlocked);
+        if (isHome) return;
+        mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_UPGRADE);
+        mBtnPowerUp.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_POWERUP);
+        mBtnGoHome.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_PRESTIGE);
+    }
+
+    /// <summary>First the one that counts here, larger; then that of a running event.</summary>
+    public void InitCurrencies(int pFirst)
+    {
+        mCurrenciesPool ??= new CustomPool<CurrencyShow>(CurrencyShow.Template, 3, mTopLeft) { siblingPosition = CustomPool<CurrencyShow>.Push.Last };
+        mCurrenciesPool.ReleaseAll();
+        Add(pFirst, FirstChip);
+        foreach (var (currency, season) in EventCurrencies)
+            if (season == ServerManager.GetCurrentEvent()) Add(currency, NextChip);
+
+        void Add(int currency, Vector2 size)
+        {
+            var show = mCurrenciesPool.Spawn();
+            show.Object.Rect!.Size = size;
+            show.Chip.Fit();
+            show.Init(currency);
+        }
+    }
+
+    /// <summary>The chip of the row that is bound to a currency.</summary>
+    public CurrencyShow? GetCurrencyHUD(int pId) => mCurrenciesPool?.activeList.Find(show => show.currencyType == pId);
+
+    /// <summary>The same, if the player can see it.</summary>
+    public CurrencyShow? FindShownCurrency(int pId) => GetCurrencyHUD(pId) is { Object.IsActiveInScene: true } show ? show : null;
+
+    /// <summary>Whether the player sees the currency or a change of it.</summary>
+    public bool IsCurrencyShown(int pId) => FindShownCurrency(pId) != null || mCurrencyUpdateHUD.FindShown(pId) != null;
+
+    public void ActivePowerUpButton(bool pValue) => Show(mBtnPowerUp, pValue);
+
+    /// <summary>While something else needs all attention.</summary>
+    public void LockAllButtons(bool pValue) => mCanvasGroup.Interactable = !pValue;
+
+    protected override void OnCreate()
+    {
+        if (!World.ClaimSingleton(this)) return;
+        World.SetSingleton<IPurse>(this);
+        World.Life.Noticed += OnNotice;
+        mBtnBattle.Clicked += OnBtnBattle_Pressed;
+        mBtnMenu.Clicked += OnBtnMenu_Pressed;
+        mBtnUpgrade.Clicked += () => MainPanel.instance!.showUpgradePanel();
+        mBtnGoHome.Clicked += () => MainPanel.instance!.showGoHomePanel();
+    }
+
+    protected override void OnDestroy()
+    {
+        World.Life.Noticed -= OnNotice;
+        if (World.FindSingleton<IPurse>() == this) World.SetSingleton<IPurse>(null);
+        World.LeaveSingleton(this);
+    }
+
+    /// <summary>A button that leads nowhere yet stays away.</summary>
+    private static void Show(ExtButton button, bool isUnlocked) => button.SetActive(isUnlocked && button.HasListener);
+
+    private void OnUIModeChanged(int pMode) => RefreshButtons();
+    private void OnFeatureUnlocked(FeatureUnlockedEvent e) => RefreshButtons();
+
+    private void OnNotice(AppNotice notice)
+    {
+        if (notice == AppNotice.Closing) arrivals.EndAll();
+    }
+
+    private static void OnBtnBattle_Pressed() => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
+
+    /// <summary>Leaving the dungeon costs the ticket, so it asks first.</summary>
+    private static void OnBtnMenu_Pressed()
+    {
+        var main = MainPanel.instance!;
+        if (Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL) GameBattleInit.instance?.backToHomeScene();
+        else main.ShowBattleQuitPopup(Data.CurrentGameMode().getGameId(), () =>
+        {
+            main.PopAllPanel();
+            GameBattleInit.instance?.backToHomeScene();
+        });
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>One sentence in a bubble beside what it speaks of. The first click after a second takes it away.</summary>
+public sealed class HintWidget : Widget, ILateUpdate
+{
+    public const float CAN_HIDE_AFTER = 1;
+
+    /// <summary>Between the bubble and its target.</summary>
+    private const float Gap = 10;
+
+    /// <summary>Beyond the edge; corners are round.</summary>
+    private const float TailPlace = 8, TailPlaceAtCorner = 1;
+
+    public static readonly Template<HintWidget> Template = new("Hint", (item, hint) => hint.Build()) { StartsInactive = true };
+
+    /// <summary>It pops up from its tail, then rocks a little.</summary>
+    private static readonly AnimatorData Motion = new(
+        new AnimatorState("pop", 0.2f) { Next = "rock", Tracks = [new ClipTrack("", ClipChannel.Scale, new(0, 0), new(0.2f, 1, Easing.OutBack))] },
+        new AnimatorState("rock", 3)
+        {
+            Loops = true,
+            Tracks = [new ClipTrack("", ClipChannel.Rotation, new(0, 0), new(0.75f, 1, Easing.OutSine), new(2.25f, -1, Easing.InOutSine), new(3, 0, Easing.InOutSine))],
+        });
+
+    private Label mTxtMessage = null!;
+    private RectArea mRectMessageBox = null!;
+    private RectArea mTail = null!;
+    private SceneObject mBlockLayer = null!;
+    private RectArea? mRectTarget;
+    private Alignment mAlignment;
+    private double mTime;
+
+    /// <param name="pTarget">Null: in the middle of the screen.</param>
+    /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>
+    public void Show(string pMessage, RectArea? pTarget, Alignment pAlignToTarget, bool pBlockInput)
+    {
+        (mAlignment, mRectTarget, mTime) = (pAlignToTarget, pTarget, World.Clock.UnscaledTime);
+        mTxtMessage.Text = pMessage;
+        mRectMessageBox.Object.SetActive(pMessage.Length > 0);
+        mBlockLayer.SetActive(pBlockInput);
+        if (IsRunning) Align();
+    }
+
+    public void Align()
+    {
+        var target = mRectTarget != null && mRectTarget.Object.Exists() ? mRectTarget : null;
+        var side = target == null ? Vector2.Zero : mAlignment.Direction();
+        PlaceTail(-side);
+        var box = mRectMessageBox.Size;
+        var center = Vector2.Zero;
+        if (target != null)
+        {
+            var size = target.Size * target.Object.Scale / Object.Scale;
+            center = Object.ToLocal(target.Object.ToWorldPoint(target.Center)) + side * ((size + box) / 2 + new Vector2(Gap));
+        }
+        mRectMessageBox.AnchoredPosition = center + (mRectMessageBox.Pivot - new Vector2(0.5f)) * box;
+    }
+
+    public void LateUpdate(float delta)
+    {
+        if (World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER) Align();
+        else if (World.Input.WasPressed || World.Input.Touches.Count > 0) Object.SetActive(false);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Align();
+    }
+
+    private void Build()
+    {
+        Object.MakeRect().Stretch();
+        mBlockLayer = Kit.Area(Object, Spot.Fill(), "Block").Object;
+        mBlockLayer.Add<TouchArea>();
+        mTxtMessage = Kit.Bubble(Object, 0, 0, "");
+        mRectMessageBox = mTxtMessage.Object.Parent!.Rect!;
+        mTail = mRectMessageBox.Object.Children[^1].Rect!;
+        mTail.Object.LocalScale = new Vector2(0.5f);
+        mRectMessageBox.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));
+    }
+
+    /// <summary>At the edge or corner that looks to the target; the bubble grows from there.</summary>
+    private void PlaceTail(Vector2 toTarget)
+    {
+        mTail.Object.SetActive(toTarget != Vector2.Zero);
+        var edge = new Vector2(0.5f) + toTarget / 2;
+        mTail.Anchor(edge.X, edge.Y);
+        mTail.AnchoredPosition = toTarget * (toTarget.X * toTarget.Y == 0 ? TailPlace : TailPlaceAtCorner);
+        mTail.Object.LocalRotation = MathUtils.atanDeg(toTarget.X, -toTarget.Y);
+        mRectMessageBox.Pivot = edge;
+    }
+}

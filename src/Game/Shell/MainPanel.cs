@@ -1,0 +1,201 @@
+namespace Varrow.Game;
+
+/// <summary>
+/// The root of the interface. All screens are opened here, and stacked on it. The player is either at home or in battle.
+/// </summary>
+public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
+{
+    public const int MODE_HOME = 0, MODE_BATTLE = 1;
+
+    private const int OrdersPerPanel = 10, FadeOrder = 950;
+    private const float FadeSeconds = 1.5f;
+
+    /// <summary>Battle begins like this long before the game asks for anything.</summary>
+    private const float SecondsToLikeOffer = 3;
+    private const int LikeOfferCountdown = 9613;
+
+    public static readonly Template<MainPanel> Template = new("MainPanel", (item, panel) => panel.Build());
+
+    private readonly List<Action> afterStart = [];
+    private bool mInitialized, hasBattle;
+    private int mUIMode = -1;
+    private Image mImgBackground = null!;
+    private DimView btnBlackLayer = null!;
+    private Canvas blackLayerCanvas = null!;
+    private Image fade = null!;
+
+    public static MainPanel? instance => World.Current.FindSingleton<MainPanel>();
+
+    /// <summary>Told the new mode.</summary>
+    public Action<int>? onUIModeChanged { get; set; }
+    public Action? onAnyChildShow { get; set; }
+    public Action<PanelController>? onAnyChildHide { get; set; }
+
+    /// <summary>Some screen or popup is open.</summary>
+    public bool IsActive => StackCount > 0;
+    public bool InHome => mUIMode == MODE_HOME;
+    public bool InBattle => mUIMode == MODE_BATTLE;
+    public bool Initialized => mInitialized;
+
+    /// <summary>The back key is the message's while one lies over all else, also in the frame in which it closes.</summary>
+    int IFrameCall.Priority => -1;
+
+    public override void Init()
+    {
+        if (mInitialized) return;
+        mInitialized = true;
+        TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
+        TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
+        TGame.addListener<StartNewDayEvent>(OnStartNewDay);
+        TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
+        InitPanels();
+    }
+
+    /// <summary>After another save was loaded.</summary>
+    public void ReInit() => InitPanels();
+
+    /// <summary>The game is loaded: the endless battle begins.</summary>
+    public void Ready()
+    {
+        ShowBattleUI();
+        GameBattleInit.instance?.startGame(GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame);
+    }
+
+    public void ShowBattleUI()
+    {
+        setUIMode(MODE_BATTLE);
+        PopAllPanel();
+        World.Delayed.After(SecondsToLikeOffer, OfferLike, LikeOfferCountdown);
+    }
+
+    public void ShowHomeUI()
+    {
+        setUIMode(MODE_HOME);
+        ShowBuildingPanel();
+    }
+
+    public void setUIMode(int mode)
+    {
+        if (mUIMode == mode) return;
+        mUIMode = mode;
+        onUIModeChanged?.Invoke(mode);
+        mImgBackground.SetActive(InHome);
+        if (InHome)
+        {
+            SoundManager.instance.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, true);
+            SoundManager.instance.StopAllBattleSFXs();
+        }
+        else btnBlackLayer.IsShown = false;
+    }
+
+    /// <summary>Something wants an answer, or still hands out rewards.</summary>
+    public bool IsBusy() => panelStack.Exists(static panel => panel.MustStay);
+
+    /// <summary>For popups that nobody asked for: as soon as the first battle has begun.</summary>
+    public void ShowAfterStart(Action show)
+    {
+        if (hasBattle) show();
+        else afterStart.Add(show);
+    }
+
+    /// <summary>At home the lowest screen stays.</summary>
+    public override void PopAllPanel()
+    {
+        if (InHome) PopTillOneLeft();
+        else base.PopAllPanel();
+    }
+
+    public override void OnAnyChildShow(PanelController panel)
+    {
+        RefreshOrders();
+        onAnyChildShow?.Invoke();
+    }
+
+    public override void OnAnyChildHide(PanelController panel)
+    {
+        RefreshOrders();
+        if (InHome && !IsActive) ShowBuildingPanel();
+        onAnyChildHide?.Invoke(panel);
+    }
+
+    /// <summary>The dim layer lies just below the front panel, and the control bar is away while it does.</summary>
+    public void RefreshOrders()
+    {
+        foreach (var panel in panelStack) (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, CanvasOrder + panel.PanelOrder * OrdersPerPanel + 1);
+        btnBlackLayer.IsShown = IsActive;
+        if (TopPanel is { } top) (blackLayerCanvas.Layer, blackLayerCanvas.Order) = (CanvasLayer, top.CanvasOrder - 1);
+        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+    }
+
+    /// <summary>A click beside the front panel, or the back key.</summary>
+    public void BtnBlackLayer_Pressed()
+    {
+        if (TopPanel is not { } top) return;
+        if (top.StackCount > 0 || top is not MyVarrowBasePanel { onlyButtonsClose: true }) top.Back();
+    }
+
+    public void Update(float delta)
+    {
+        btnBlackLayer.IsShown = IsActive;
+        MeasureFrames();
+        if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
+        if (IsActive) BtnBlackLayer_Pressed();
+        else ShowQuitPopup();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (!World.ClaimSingleton(this)) return;
+        World.SetSingleton<IShell>(this);
+        btnBlackLayer.Button.Clicked += BtnBlackLayer_Pressed;
+    }
+
+    /// <summary>The game appears out of the dark.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        LeanFX.instance.mFadeBg = fade;
+        LeanFX.instance.FadeOutBG(FadeSeconds, 0, true);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (World.FindSingleton<IShell>() == this) World.SetSingleton<IShell>(null);
+        World.LeaveSingleton(this);
+        base.OnDestroy();
+    }
+
+    private void InitPanels()
+    {
+        if (GameData.getInstance().checkinGroup is { Unlocked: true, ClaimedRewardToday: false }) ShowAfterStart(ShowDailyCheckinPanel);
+    }
+
+    private void OnStartNewDay(StartNewDayEvent e) => ShowDailyCheckinPanel();
+
+    private void OnBattleInitialized(BattleInitializedEvent e)
+    {
+        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+        if (hasBattle) return;
+        hasBattle = true;
+        GameData.getInstance().checkinGroup.StartDailyCheckinRoutine();
+        GameData.getInstance().challengeGroup.CheckMilestonePassed();
+        foreach (var show in afterStart) show();
+        afterStart.Clear();
+    }
+
+    protected override void Build()
+    {
+        Object.MakeRect().Stretch();
+        mImgBackground = Kit.Area(Object, Spot.Fill(), "Background").Object.Add<Image>();
+        mImgBackground.Sprite = Kit.FindSprite("bg_plain_1_sky");
+        DrawCastle(mImgBackground.Object);
+        mImgBackground.SetActive(false);
+        btnBlackLayer = Kit.Dim(Object);
+        blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);
+        btnBlackLayer.HideAtOnce();
+        fade = Kit.Area(Object, Spot.Fill(-200), "Fade").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (Color.Black, false));
+        fade.Object.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, FadeOrder));
+        fade.SetActive(false);
+    }
+}

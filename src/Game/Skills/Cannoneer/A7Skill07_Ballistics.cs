@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>More attack, which counts for the cannoneer by itself.</summary>
-public sealed class A7Skill07_Ballistics : BasePassiveSkillBehavior;

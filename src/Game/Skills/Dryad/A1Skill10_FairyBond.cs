@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Brings fairies for more allies.</summary>
-public sealed class A1Skill10_FairyBond : BasePassiveSkillBehavior;

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>A skill was levelled up.</summary>
-public sealed class CharacterSkillUpgrade(SkillData skill) : GameEvent
-{
-    public SkillData skill { get; } = skill;
-}

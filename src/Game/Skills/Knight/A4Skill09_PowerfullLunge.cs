@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Lengthens the piercing strike.</summary>
-public sealed class A4Skill09_PowerfullLunge : BasePassiveSkillBehavior;

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Raises the limit of the rage's charge.</summary>
-public sealed class A5Skill08_SelfControl : BasePassiveSkillBehavior;

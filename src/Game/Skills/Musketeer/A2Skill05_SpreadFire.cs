@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Makes the cone of the buckshot longer and wider.</summary>
-public sealed class A2Skill05_SpreadFire : BasePassiveSkillBehavior;

@@ -1,8 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Harder attacks, which count for the musketeer by themselves.</summary>
-public sealed class A2Skill09_FixBayonet : BasePassiveSkillBehavior
-{
-    public override void onSkillUpgraded() => dealEffect();
-    public void dealEffect() => mCharacter.refreshDamage(true);
-}

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>Her whole side has more resistance while the witch lives.</summary>
-public sealed class A3Skill05_CounterMagic() : LeaderSkillBehavior(ID.EFFECT_RESISTANCE, IDs.ATT_SKILL_ALLIES_RESISTANCE);

@@ -1,4 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>She sees blows coming: her whole side dodges some of them while the witch lives.</summary>
-public sealed class A3Skill11_Prophecy() : LeaderSkillBehavior(ID.EFFECT_EVASION, IDs.ATT_SKILL_ALLIES_DODGE);

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-public sealed class FeatureUnlockedEvent(int pFeature) : GameEvent
-{
-    /// <summary>One of the FEATURE_ ids.</summary>
-    public readonly int feature = pFeature;
-}

@@ -1,7 +1,0 @@
-namespace Varrow.Game;
-
-/// <summary>What animated popups write into the "trigger" of their animator.</summary>
-public static class PanelAnimation
-{
-    public const int APPEAR = 1, HIDE = 2;
-}

@@ -1,0 +1,173 @@
+namespace Varrow.Game;
+
+/// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
+public sealed class UpgradeHeroItem : DataView, IUpdate
+{
+    /// <summary>At once: whatever the levels cost, the game does not stand still over them.</summary>
+    private const int MostLevels = 1000;
+
+    // Seconds, and seconds per second
+    private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
+
+    private const float FlashSeconds = 0.25f;
+    private const string HpWord = "HP ", AtkWord = "ATK ";
+
+    private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
+
+    public static readonly ViewTemplate<UpgradeHeroItem> Template = new("UpgradeHeroItem", 1220, 112);
+
+    private RowView row = null!;
+    private TileView avatar = null!;
+    private Image kingFlag = null!, flash = null!;
+    private ProgressBar rankBar = null!;
+    private Label txtHp = null!, txtAtk = null!, skillPointValue = null!;
+    private CharacterData? mData;
+    private HeroData? mListenedHero;
+    private bool mIsLeader, mTouchDown;
+    private float mTouchSecondsElapsed, mTotalHoldSeconds;
+
+    public BuyButtonTMP btnUpgrade { get; private set; } = null!;
+    public CharacterData? Data => mData;
+
+    protected override bool HasData => mData?.getHeroData() != null;
+
+    private BigNumberAlpha Damage => mData?.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero;
+
+    private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
+    private static CurrencyGroup Wallet => GameData.getInstance().currencyGroup;
+
+    public void setData(CharacterData pData, bool pKing, int pIndex)
+    {
+        (mData, mIsLeader, row.Index) = (pData, pKing, pIndex);
+        UnregisterEvents();
+        RegisterEvents();
+        Refresh();
+    }
+
+    public void Update(float delta)
+    {
+        if (btnUpgrade.IsPressed != mTouchDown)
+        {
+            mTouchDown = btnUpgrade.IsPressed;
+            mTouchSecondsElapsed = mTotalHoldSeconds = 0;
+            if (mTouchDown) upgrade(false);
+        }
+        if (!mTouchDown) return;
+        mTotalHoldSeconds += World.Clock.UnscaledDelta;
+        mTouchSecondsElapsed += World.Clock.UnscaledDelta;
+        var interval = Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
+        var isAllIn = mTotalHoldSeconds >= ALL_IN_SECONDS;
+        if (!isAllIn && mTouchSecondsElapsed <= interval) return;
+        mTouchSecondsElapsed = Math.Max(0, mTouchSecondsElapsed - interval);
+        upgrade(isAllIn);
+    }
+
+    /// <summary>Buys one level, or as many as the wallet can pay.</summary>
+    public void upgrade(bool pAllIn)
+    {
+        if (mData?.getHeroData() is not { } unit) return;
+        var level = unit.getLevel();
+        var target = level + 1;
+        var total = calcUpgradeCost(unit, level, false);
+        for (; pAllIn && target < level + MostLevels; target++)
+        {
+            var next = total + calcUpgradeCost(unit, target, true);
+            if (!Wallet.CanPay(Mode.getBaseCurrencyId(), next)) break;
+            total = next;
+        }
+        if (!Wallet.Pay(Mode.getBaseCurrencyId(), total)) return;
+        var (hp, damage) = (unit.getHP(), Damage);
+        unit.levelUpTo(target);
+        Refresh();
+        KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
+        KitMotion.Count(txtAtk, damage, Damage, AtkWord);
+        ShowLevelUp(unit.getBigLevel(target) > unit.getBigLevel(level));
+    }
+
+    protected override void Build()
+    {
+        row = Kit.ListRow(Object, Spot.Fill(), 0);
+        var root = row.Object;
+        flash = Kit.Round(root, Spot.Fill(), Color.White.WithAlpha(0), 24);
+        avatar = Kit.Portrait(root, -551, 0, 100, 0, "");
+        avatar.Button.Clicked += onBtnAvatarClick;
+        kingFlag = Kit.Icon(avatar.Object, new Spot(-38, 39, 56, 48), "crown");
+        skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
+        rankBar = Kit.RankBar(root, new Spot(-305, 0, 206, 34), gap: 42, steps: Constants.HERO_LEVEL_UPGRADE_BREAK);
+        Kit.Icon(root, new Spot(-166, 0, 44, 44), "iconBigHeart");
+        txtHp = Kit.Words(root, new Spot(-54, 0, 170, 50), "", 31);
+        Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
+        txtAtk = Kit.Words(root, new Spot(158, 0, 170, 50), "", 31);
+        btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
+        Watch<CurrencyChangeEvent>(onCurrencyChange);
+    }
+
+    protected override void ShowData()
+    {
+        var unit = mData!.getHeroData()!;
+        World.Tweens.CancelAll(txtHp.Object);
+        World.Tweens.CancelAll(txtAtk.Object);
+        txtHp.Text = HpWord + unit.getHP().GetKKKString();
+        txtAtk.Text = AtkWord + Damage.GetKKKString();
+        row.Plate.Tint = mIsLeader ? KingsRow : Color.White;
+        avatar.Show(unit.GetIcon(), unit.getRarity());
+        avatar.Button.Interactable = !mIsLeader;        // a king has no skills to look at
+        kingFlag.Object.SetActive(mIsLeader);
+        rankBar.Show(unit);
+        skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
+        skillPointValue.Text = NumberText.Of(unit.skillPoint);
+        btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
+        btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", CanPay(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));
+    }
+
+    protected override void OnDisable() => mTouchDown = false;
+
+    protected override void OnDestroy() => UnregisterEvents();
+
+    /// <summary>An artifact can make a level free, but never the last one of a rank.</summary>
+    private static BigNumberAlpha calcUpgradeCost(IHeroData unit, int level, bool mayBeFree)
+    {
+        var isFree = mayBeFree && (level + 1) % Constants.HERO_LEVEL_UPGRADE_BREAK != 0 && MathUtils.randomChance(Mode.getArtifactValue(IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE), 100);
+        return isFree ? BigNumberAlpha.Zero : unit.getLevelUpCost(level) ?? BigNumberAlpha.Zero;
+    }
+
+    private static bool CanPay(IHeroData unit) => Wallet.CanPay(Mode.getBaseCurrencyId(), calcUpgradeCost(unit, unit.getLevel(), false));
+
+    /// <summary>Gold comes all the time: it changes the button alone.</summary>
+    private void onCurrencyChange(CurrencyChangeEvent e)
+    {
+        if (e.currencyId == Mode.getBaseCurrencyId() && mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = CanPay(unit);
+    }
+
+    private void onBtnAvatarClick()
+    {
+        if (mData?.getHeroData() is HeroData hero) MainPanel.instance?.showUpgradeSkillPanel(hero);
+    }
+
+    private void RegisterEvents()
+    {
+        if (mIsLeader || mData?.getHeroData() is not HeroData hero) return;
+        mListenedHero = hero;
+        hero.onRankChanged += Refresh;
+        hero.onRarityChanged += Refresh;
+        hero.onEquipmentChanged += Refresh;
+    }
+
+    private void UnregisterEvents()
+    {
+        if (mListenedHero is not { } hero) return;
+        mListenedHero = null;
+        hero.onRankChanged -= Refresh;
+        hero.onRarityChanged -= Refresh;
+        hero.onEquipmentChanged -= Refresh;
+    }
+
+    private void ShowLevelUp(bool isNewRank)
+    {
+        World.Tweens.CancelAll(flash.Object);
+        World.Tweens.Value(isNewRank ? 1 : 0.7f, 0, FlashSeconds, alpha => flash.Alpha = alpha, flash.Object).Unscaled();
+        if (!isNewRank) return;
+        KitMotion.Jump(avatar.Object);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
+    }
+}

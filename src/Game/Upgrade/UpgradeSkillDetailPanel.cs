@@ -1,0 +1,65 @@
+namespace Varrow.Game;
+
+/// <summary>What a skill does, what its next level adds, and the button that learns it.</summary>
+public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
+{
+    public static readonly PanelTemplate<UpgradeSkillDetailPanel> Template = new("UpgradeSkillDetailPanel");
+
+    private Image icon = null!;
+    private ExtButton disc = null!;
+    private Label txtStatView = null!, txtName = null!, txtSkillType = null!, txtDescription = null!;
+    private UpgradeSkillButton? mSkillButton;
+
+    public ExtButton btnUpgrade { get; private set; } = null!;
+
+    protected override bool HasData => mSkillButton?.getData() != null;
+
+    public void setData(UpgradeSkillButton pButton)
+    {
+        mSkillButton = pButton;
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -10, 800, 640)).Says(Localization.ID.P_TITLE_UPGRADE_SKILL);
+        var root = window.Object;
+        var places = new Column(window.Content.Inset(4, 10), 20);
+        var head = places.Next(186);
+        Kit.Field(root, head);
+        var parts = new Row(head.Inset(26, 15), 30);
+        disc = Kit.Disc(root, parts.Next(156), Color.White, "");
+        disc.Interactable = false;
+        icon = Kit.Icon(disc.Object, Spot.Fill(), "");
+        var words = new Column(parts.Rest.Inset(0, 16), 15);
+        txtName = Kit.Words(root, words.Next(52), "", 42);
+        var pills = Kit.Line(root, words.Next(38), 14);
+        txtSkillType = Kit.Pill(pills, 0, 0, "");
+        txtStatView = Kit.Pill(pills, 0, 0, "");
+
+        txtDescription = Kit.Paragraph(root, places.Next(170).Inset(16, 0), "", 30, Align.Left);
+        btnUpgrade = Kit.Button(root, places.Last(104) with { Width = 400 }, color: ButtonColor.Green).Says(Localization.ID.UPGRADE);
+        btnUpgrade.Clicked += onBtnUpgradeClick;
+        Watch<CharacterSkillUpgrade>();
+    }
+
+    protected override void ShowData()
+    {
+        var skill = mSkillButton!.getData()!;
+        icon.SetIcon(skill.GetIcon());
+        icon.Material = skill.IsUnlockInGame() ? null : GeneralSetting.instance.greyMat;
+        txtName.Text = skill.GetName();
+        txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
+        Kit.PaintPill(txtSkillType, skill.isActiveType() ? "orange" : "teal");
+        txtDescription.Text = skill.IsUnlock() ? skill.GetBonusDescription(true, true) : skill.GetBonusDescription(1, false);
+        UpgradeSkillButton.WriteLevel(txtStatView, skill);
+        btnUpgrade.enabledExt = skill.CanUpgrade();
+    }
+
+    private void onBtnUpgradeClick()
+    {
+        if (mSkillButton?.getData()?.levelUp() != true) return;
+        KitMotion.Jump(disc.Object);
+        mSkillButton.ShowLevelUp();
+    }
+}

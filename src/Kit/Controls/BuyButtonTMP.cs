@@ -1,0 +1,44 @@
+namespace Varrow.Ui;
+
+/// <summary>A price button that can do without its currency icon; the price then moves closer.</summary>
+public class BuyButtonTMP : ExtButton
+{
+    public Image? imgCurrencyIcon;
+    public Label? txtPrice;
+
+    private Margins mOriginalPadding;
+    private bool mCheckedPadding;
+    private bool mResizeLater;
+
+    public override Label? label => FindLabel(txtPrice);
+
+    /// <param name="icon">Null keeps the one that is there.</param>
+    public void SetPrice(string price, bool canPay, Sprite? icon = null)
+    {
+        txtPrice!.Text = price;
+        if (icon != null) imgCurrencyIcon!.Sprite = icon;
+        enabledExt = canPay;
+    }
+
+    public void ActiveIcon(bool pValue)
+    {
+        if (imgCurrencyIcon == null || imgCurrencyIcon.Object.IsActive == pValue) return;
+        mResizeLater = !IsRunning;
+        imgCurrencyIcon.SetActive(pValue);
+        if (IsRunning) Resize();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (mResizeLater) Resize();
+    }
+
+    private void Resize()
+    {
+        if (txtPrice?.Object.GetAbove<RowLayout>() is not { } row) return;
+        if (!mCheckedPadding) mOriginalPadding = row.Padding;
+        mCheckedPadding = true;
+        row.Padding = imgCurrencyIcon!.Object.IsActive ? mOriginalPadding : mOriginalPadding with { Left = 0, Right = 0 };
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Varrow.Ui;
+
+/// <summary>A progress line of the kit.</summary>
+public sealed class ProgressView : Component
+{
+    private float value;
+    private bool isReady;
+
+    public Image Fill { get; set; } = null!;
+    public Label Text { get; set; } = null!;
+
+    /// <summary>The colour of the fill while it is not ready.</summary>
+    public string FillName { get; set; } = "gold";
+
+    /// <summary>0 to 1.</summary>
+    public float Value
+    {
+        get => value;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (this.value == value) return;
+            this.value = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Full, and there is something to claim: green.</summary>
+    public bool IsReady
+    {
+        get => isReady;
+        set
+        {
+            isReady = value;
+            ShowColor();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        ShowColor();
+        ShowValue();
+    }
+
+    private void ShowColor() => Fill.Sprite = Kit.FindSprite("bar_fill_" + (isReady ? "ready" : FillName));
+
+    /// <summary>The round ends need some room: below that the fill is as long as it is high, and slides out of sight.</summary>
+    private void ShowValue()
+    {
+        Fill.Object.SetActive(value > 0);
+        var room = Fill.Object.Parent!.Rect!.Size;
+        var width = Math.Min(room.X, Math.Max(room.Y, room.X * value));
+        Fill.Rect.AnchorMax = new Vector2(0, 1);
+        Fill.Rect.SizeDelta = new Vector2(width, 0);
+        Fill.Rect.AnchoredPosition = new Vector2(width / 2, 0);
+    }
+}

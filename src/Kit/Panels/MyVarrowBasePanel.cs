@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace Varrow.Ui;
+
+/// <summary>The base of the game's screens and popups: it sounds, and its window grows and shrinks.</summary>
+public class MyVarrowBasePanel : PanelController
+{
+    private const float FadeSeconds = 0.12f;
+
+    private Tween? fade;
+
+    public bool enableSFX = true;
+
+    /// <summary>Neither the back key nor a click beside it closes it.</summary>
+    public bool onlyButtonsClose;
+
+    /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
+    public WindowView? window;
+
+    public MyVarrowBasePanel() => enableFXTransition = true;
+
+    protected override void OnCreate()
+    {
+        btnBack ??= window?.Close;
+        base.OnCreate();
+    }
+
+    protected override IEnumerator IE_ShowFX() => Move(window?.Open(), 1);
+    protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);
+
+    protected override void BeforeShowing()
+    {
+        base.BeforeShowing();
+        if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelOpened();
+    }
+
+    protected override void BeforeHiding()
+    {
+        base.BeforeHiding();
+        if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelClosed();
+    }
+
+    private IEnumerator Move(Tween? motion, float alpha)
+    {
+        if (motion == null) yield break;
+        fade?.Cancel();
+        if (alpha == 1) CanvasGroup.Alpha = 0;
+        fade = World.Tweens.Value(CanvasGroup.Alpha, alpha, FadeSeconds, value => CanvasGroup.Alpha = value, Object).Unscaled();
+        while (!motion.IsOver) yield return null;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Varrow.Rules;
+
+/// <summary>A goal with a reward.</summary>
+public abstract class ChallengeData : DataGroup
+{
+    private readonly BoolData mFinished;
+
+    protected ChallengeData(int pId) : base(pId) => mFinished = addData(new BoolData(0));
+
+    /// <summary>Its reward was taken; for goals in steps, the last one.</summary>
+    public bool finished
+    {
+        get => mFinished.getValue();
+        protected set => mFinished.setValue(value);
+    }
+
+    public abstract bool CanClaim();
+
+    /// <summary>Gives the reward. Null when nothing was given.</summary>
+    /// <param name="pAlternativeId">Replaces the reward's id when it is 0 or more: what a screen has drawn and shown.</param>
+    public abstract RewardInfo? Claim(int pAlternativeId);
+
+    public abstract string GetName();
+    public abstract string GetDescription();
+
+    /// <summary>1 and above is done.</summary>
+    public abstract float GetCurrentProgress();
+    public abstract string GetCurrentProgressText();
+    public abstract int GetRewardAmount();
+    public abstract void AddProgressChangeEvent(Action pAction);
+    public abstract void RemoveProgressChangeEvent(Action pAction);
+}

@@ -1,0 +1,90 @@
+namespace Varrow.Rules;
+
+// Pictures and names.
+public partial class RewardInfo
+{
+    private static GeneralSetting Art => GeneralSetting.instance;
+
+    public Sprite? icon => GetIcon();
+
+    /// <summary>The frame of its rarity.</summary>
+    public Sprite? rarityBoxBg => Art.GetRarityBoxBg(mRarity);
+
+    /// <summary>For what is given after a video; null where there is no picture of its own.</summary>
+    public Sprite? iconForAd => mType != IDs.REWARD_TYPE_CURRENCY ? null : mId switch
+    {
+        IDs.CURRENCY_GOLD or IDs.CURRENCY_GEM or IDs.CURRENCY_CRYSTAL or IDs.CURRENCY_EASTER => Art.GetCurrencyIcon(mId, true),
+        _ => null,
+    };
+
+    /// <summary>Null when the target does not exist.</summary>
+    public virtual Sprite? GetIcon()
+    {
+        var data = GameData.getInstance();
+        switch (mType)
+        {
+            case IDs.REWARD_TYPE_CURRENCY: return Art.GetCurrencyIcon(mId, true);
+            case IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP: return Art.GetPowerUpIcon(mId);
+            case IDs.REWARD_TYPE_HERO: return special(data.heroesGroup.getHero(mId)?.GetIcon(), GeneralSetting.ICON_HERO);
+            case IDs.REWARD_TYPE_HERO_EQUIPMENT: return special(data.equipmentGroup.GetEquipment(mId)?.GetIcon(Math.Max(mRarity, 0)), GeneralSetting.ICON_ITEM);
+            case IDs.REWARD_TYPE_EQUIPMENT_SETS: return Art.GetCommonIcon(GeneralSetting.ICON_SET);
+            case IDs.REWARD_TYPE_PET: return special(data.petsGroup.GetPet(mId)?.GetIcon(), GeneralSetting.ICON_PET);
+            case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(findSkin()?.GetIcon(), GeneralSetting.ICON_SKIN);
+            case IDs.REWARD_TYPE_UNLOCK_BUILDING: return Art.GetBuildingIcon(mId);
+            default: return null;
+        }
+
+        Sprite? special(Sprite? pOfTarget, string pOfKind) => (useDefaultIcon ? null : pOfTarget) ?? Art.GetCommonIcon(pOfKind);
+    }
+
+    /// <summary>The kind, as reports name it.</summary>
+    public string GetTypeTrackName() => mType switch
+    {
+        IDs.REWARD_TYPE_CURRENCY => "Currency",
+        IDs.REWARD_TYPE_CHEST => "Chest",
+        IDs.REWARD_TYPE_POWER_UP => "Powerup",
+        IDs.REWARD_TYPE_POWER_UP_DURATION => "Powerup Duration",
+        IDs.REWARD_TYPE_HERO => "Hero",
+        IDs.REWARD_TYPE_UNLOCK_POWERUP => "Unlock Powerup",
+        IDs.REWARD_TYPE_NORMAL_PACK => "Normal Pack",
+        IDs.REWARD_TYPE_BUNDLE_PACK => "Bundle Pack",
+        IDs.REWARD_TYPE_FLASH_PACK => "Flash Pack",
+        IDs.REWARD_TYPE_HERO_EQUIPMENT => "Equipment",
+        IDs.REWARD_TYPE_EQUIPMENT_SETS => "Equipment Set",
+        IDs.REWARD_TYPE_PET => "Pet",
+        IDs.REWARD_TYPE_HERO_SKIN => "Hero Skin",
+        IDs.REWARD_TYPE_LEADER_SKIN => "Leader Skin",
+        IDs.REWARD_TYPE_PET_SKIN => "Pet Skin",
+        IDs.REWARD_TYPE_LEADER => "Leader",
+        IDs.REWARD_TYPE_UNLOCK_FEATURE => "Unlock Feature",
+        IDs.REWARD_TYPE_UNLOCK_BUILDING => "Unlock Building",
+        _ => "",
+    };
+
+    /// <summary>The target, as reports name it.</summary>
+    public string GetRewardTrackName()
+    {
+        var data = GameData.getInstance();
+        return mType switch
+        {
+            IDs.REWARD_TYPE_CURRENCY => Art.GetCurrencyName(mId),
+            IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => data.shopItemGroup.GetPowerUp(mId)?.baseData.defaultName,
+            IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_EQUIPMENT_SETS => data.heroesGroup.getHero(mId)?.GetDefaultName(),
+            IDs.REWARD_TYPE_HERO_EQUIPMENT => data.equipmentGroup.GetEquipment(mId)?.baseData.Name,
+            IDs.REWARD_TYPE_PET => data.petsGroup.GetPet(mId)?.baseData.name,
+            IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN => findSkin()?.baseData.name,
+            IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.getName(),
+            _ => null,
+        } ?? "";
+    }
+
+    /// <summary>Kind and target in one word for reports: lower case, without underscores.</summary>
+    public string GetTrackName() => (GetTypeTrackName() + GetRewardTrackName()).ToLowerInvariant().Replace("_", "");
+
+    private SkinData? findSkin() => GameData.getInstance().skinGroup.GetSkin(mId, mType switch
+    {
+        IDs.REWARD_TYPE_HERO_SKIN => SkinType.HeroSkin,
+        IDs.REWARD_TYPE_LEADER_SKIN => SkinType.LeaderSkin,
+        _ => SkinType.PetSkin,
+    });
+}

@@ -1,0 +1,4 @@
+namespace Varrow.Rules;
+
+/// <summary>A battle has started.</summary>
+public sealed class BattleInitializedEvent : GameEvent;

@@ -1,0 +1,3 @@
+namespace Varrow.Rules;
+
+public sealed class CharacterLevelUpEvent(IHeroData character) : CharacterEvent(character);

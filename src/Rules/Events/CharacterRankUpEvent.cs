@@ -1,0 +1,3 @@
+namespace Varrow.Rules;
+
+public sealed class CharacterRankUpEvent(IHeroData character) : CharacterEvent(character);

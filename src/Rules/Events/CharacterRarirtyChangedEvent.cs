@@ -1,0 +1,3 @@
+namespace Varrow.Rules;
+
+public sealed class CharacterRarirtyChangedEvent(IHeroData character) : CharacterEvent(character);

@@ -1,0 +1,3 @@
+namespace Varrow.Rules;
+
+public sealed class CharacterUnlockedEvent(IHeroData character) : CharacterEvent(character);

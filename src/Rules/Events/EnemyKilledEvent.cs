@@ -1,0 +1,6 @@
+namespace Varrow.Rules;
+
+public sealed class EnemyKilledEvent(int id) : GameEvent
+{
+    public readonly int id = id;
+}

@@ -1,0 +1,121 @@
+namespace Varrow.Rules;
+
+// Copies, crafting and what may be worn.
+public sealed partial class EquipmentData
+{
+    private const int PiecesForOne = 3;
+
+    public int GetStockNumber(int pRarity) => Math.Max(mStockNumbers.getValueAt(mRarities.getIndexOf(pRarity)), 0);
+
+    public bool HasItem() => mStockNumbers.listValues().Exists(stock => stock > 0);
+
+    /// <summary>Whether the hero could wear this rarity.</summary>
+    public bool IsUnlocked() => IsUnlocked(IDs.RARITY_COMMON);
+    public bool IsUnlocked(int pRarity) => ownerRank >= baseData.RankRequirements[pRarity] && ownerCeiling >= pRarity;
+
+    /// <summary>Adds copies, or takes some away. Common copies and rarities that gear does not have are left out.</summary>
+    public void Add(int pRarity, int pNumber)
+    {
+        if (!isCraftable(pRarity)) return;
+        setStock(pRarity, Math.Max(GetStockNumber(pRarity) + pNumber, 0));
+        if (pNumber > 0) TGame.raiseEvent(new EquipmentArchivedEvent(getId(), pRarity, pNumber));
+    }
+
+    public void EquipHighestRarity()
+    {
+        var highest = GetHighestRarity(true);
+        if (highest == ManualRarityEquipped) return;
+        mManualRarityEquipped.setValue(highest);
+        refreshAttributes();
+    }
+
+    /// <summary>-1 when there is none.</summary>
+    /// <param name="pAllConditions">Only what the hero may wear.</param>
+    public int GetHighestRarity(bool pAllConditions)
+    {
+        for (var rarity = IDs.RARITY_LEGENDARY; rarity >= IDs.RARITY_COMMON; rarity--)
+            if (GetStockNumber(rarity) > 0 && (!pAllConditions || IsUnlocked(rarity))) return rarity;
+        return IDs.RARITY_NULL;
+    }
+
+    public bool CanUpToNextRarity() => ManualRarityEquipped < GetHighestRarity(true);
+
+    /// <summary>The rarity that this rank opens; -1 for none.</summary>
+    public int GetEquipableRarityAtRank(int pRank) => Array.IndexOf(baseData.RankRequirements, pRank);
+
+    /// <summary>Whether the hero could use a copy of the next rarity that can be crafted now.</summary>
+    public bool CanCraftAtleastOne()
+    {
+        for (var rarity = Math.Min(GetOwner()?.rarity ?? 0, IDs.RARITY_LEGENDARY - 1); rarity >= IDs.RARITY_UNCOMMON; rarity--)
+            if (GetStockNumber(rarity) >= PiecesForOne && baseData.RankRequirements[rarity + 1] <= ownerRank) return true;
+        return false;
+    }
+
+    /// <summary>Whether crafting step by step from lower copies gets there, whatever it costs.</summary>
+    public bool CanCraftFromPieces(int pRarity)
+    {
+        var needed = PiecesForOne;
+        for (var rarity = pRarity - 1; rarity >= IDs.RARITY_COMMON; rarity--)
+        {
+            var stock = GetStockNumber(rarity);
+            if (stock >= needed) return true;
+            needed = PiecesForOne * (needed - stock);
+        }
+        return false;
+    }
+
+    public bool CanCraftFromPiecesDirectly(int pRarity) =>
+        hasPieces(pRarity) && GameData.getInstance().currencyGroup.CanPay(IDs.CURRENCY_CRYSTAL, GetCraftFromPiecesCost(pRarity));
+
+    public int GetCraftFromPiecesCost(int pRarity) => pRarity * 100 + 100;
+
+    /// <summary>Three copies and some crystals make one copy of the next rarity. It is not put on.</summary>
+    public bool CraftFromPieces(int pRarity)
+    {
+        if (!hasPieces(pRarity) || !GameData.getInstance().currencyGroup.Pay(IDs.CURRENCY_CRYSTAL, GetCraftFromPiecesCost(pRarity))) return false;
+        setStock(pRarity, GetStockNumber(pRarity) + 1);
+        setStock(pRarity - 1, GetStockNumber(pRarity - 1) - PiecesForOne);
+        return true;
+    }
+
+    /// <summary>The highest rarity within the hero's reach that lower copies can make; 0 for none.</summary>
+    public int GetHighestRarityCanCraft(bool pAllConditions)
+    {
+        for (var rarity = Math.Min(ownerCeiling, IDs.RARITY_LEGENDARY); rarity >= IDs.RARITY_UNCOMMON; rarity--)
+            if (CanCraftFromPieces(rarity) && baseData.RankRequirements[rarity] <= ownerRank) return rarity;
+        Debug.LogError("Something wrong here!");
+        return IDs.RARITY_COMMON;
+    }
+
+    public int GetUpgradeCost() => Rank * 100 + 100;
+    public bool CanUpgrade() => IsUnlocked() && HasItem() && GameData.getInstance().currencyGroup.canPayCrystal(GetUpgradeCost());
+
+    public bool Upgrade()
+    {
+        if (!CanUpgrade() || !GameData.getInstance().currencyGroup.payCrystal(GetUpgradeCost())) return false;
+        mRank.addValue(1);
+        refreshAttributes();
+        onRankChanged.Raise();
+        return true;
+    }
+
+    private int ownerRank => GetOwner()?.rank ?? 0;
+
+    /// <summary>Heroes wear gear up to one rarity above their own.</summary>
+    private int ownerCeiling => (GetOwner()?.rarity ?? -1) + 1;
+
+    private static bool isCraftable(int pRarity) => pRarity is >= IDs.RARITY_UNCOMMON and <= IDs.RARITY_LEGENDARY;
+
+    private bool hasPieces(int pRarity) => isCraftable(pRarity) && GetStockNumber(pRarity - 1) >= PiecesForOne;
+
+    private void setStock(int pRarity, int pStock)
+    {
+        var index = mRarities.getIndexOf(pRarity);
+        if (index < 0)
+        {
+            index = mRarities.getTotalValues();
+            mRarities.addValue(pRarity);
+        }
+        if (mStockNumbers.getValueAt(index) != pStock) mStockNumbers.setValueAt(index, pStock);
+    }
+}

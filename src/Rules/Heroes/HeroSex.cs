@@ -1,0 +1,8 @@
+namespace Varrow.Rules;
+
+public enum HeroSex
+{
+    UNI = 0,
+    MALE = 1,
+    FEMALE = 2,
+}

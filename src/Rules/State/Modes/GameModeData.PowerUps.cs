@@ -1,0 +1,34 @@
+namespace Varrow.Rules;
+
+// The mode's own copies of the shop's power-ups.
+public abstract partial class GameModeData
+{
+    internal DataGroup PowerUps => mPowerUpManager;
+
+    public int getTotalPowerUps() => mPowerUpManager.size();
+    public PowerUpData? getPowerUpByIndex(int pIndex) => mPowerUpManager.getDataByIndex<PowerUpData>(pIndex);
+    public PowerUpData? getPowerUpById(int pId) => mPowerUpManager.getDataById<PowerUpData>(pId);
+
+    /// <summary>With their time kept, they start again when the mode goes on.</summary>
+    public void stopAllPowerUps(bool pClearTime)
+    {
+        for (var i = 0; i < getTotalPowerUps(); i++) getPowerUpByIndex(i)!.stopRunning(pClearTime);
+    }
+
+    public void onPowerUpUnlocked(UnlockPowerUpEvent pEvent)
+    {
+        if (pEvent.powerUpData is { } unlocked) getPowerUpById(unlocked.getId())?.Unlock(false);
+    }
+
+    private void loadPowerUps()
+    {
+        mPowerUpManager.getChildDatas().Clear();        // deleting them would empty their saved texts too
+        foreach (var powerUp in GameData.getInstance().shopItemGroup.GetPowerups(false, getGameId())) mPowerUpManager.addData(powerUp.clone());
+        mPowerUpManager.load();
+    }
+
+    private void unlockPowerUps()
+    {
+        foreach (var powerUp in GameData.getInstance().shopItemGroup.GetPowerups(true, getGameId())) getPowerUpById(powerUp.getId())?.Unlock(false);
+    }
+}

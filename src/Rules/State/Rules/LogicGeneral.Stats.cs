@@ -1,0 +1,45 @@
+namespace Varrow.Rules;
+
+/// <summary>The formulas that the whole game shares.</summary>
+public static partial class LogicGeneral
+{
+    /// <summary>Which block of levels a level lies in, from 1: of ten levels each, 1 to 10 are the first.</summary>
+    public static int getBigLevel(int pLevel, int pLevelMilestone) => (pLevel - 1) / pLevelMilestone + 1;
+
+    /// <summary>Whether the next level begins a new block.</summary>
+    public static bool isReachLevelMilestone(IHeroData pData) => pData.getBigLevel(pData.getLevel() + 1) > pData.getBigLevel(pData.getLevel());
+
+    /// <summary>
+    /// A stat at a level and rank. Growth is a factor per level, block of levels and rank, 0 for none; the bonuses are
+    /// fractions (0.25 for a quarter more). The last level of a block already has the growth of the next block.
+    /// </summary>
+    public static BigNumberAlpha getValue(IHeroData pData, int pAttributeId, int pLevel, int pRank, float pItemBonus, float pArtifactBonus,
+        float pLevelGrowth, float pUpgradeGrowth, float pRankGrowth)
+    {
+        var value = pData.GetAttributeValue(pAttributeId, true);
+        if (!(value > 0)) return BigNumberAlpha.Zero;
+        return new BigNumberAlpha(value) * (1 + pItemBonus) * growth(pUpgradeGrowth, pLevel) * growth(pLevelGrowth, pData.getBigLevel(pLevel + 1))
+            * growth(pRankGrowth, pRank) * (1 + pArtifactBonus);
+    }
+
+    /// <param name="pPercentage">25 for a quarter more.</param>
+    public static BigNumberAlpha calcBuffValue(BigNumberAlpha pValue, float pPercentage) => pPercentage == 0 ? pValue : pValue * (1 + pPercentage / 100);
+    public static float calcBuffValue(float pValue, float pPercentage) => pPercentage == 0 ? pValue : (1 + pPercentage / 100) * pValue;
+
+    public static float calcPercentage(float pValue, float pPercentage) => pValue * pPercentage / 100;
+    public static BigNumberAlpha calcPercentage(BigNumberAlpha pValue, BigNumberAlpha pPercentage) => pValue * pPercentage / BigNumberAlpha.OneHundred;
+
+    /// <summary>Zero for 0 percent and less.</summary>
+    public static BigNumberAlpha calcPercentage(BigNumberAlpha pValue, float pPercentage) =>
+        pPercentage <= 0 ? BigNumberAlpha.Zero : pPercentage == 100 ? pValue : calcPercentage(pValue, new BigNumberAlpha(pPercentage));
+
+    public static bool hasMelee(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_MELEE_ATTACK) || hasAttack(pData, IDs.ATT_KING_ATTACK_DAMAGE);
+    public static bool hasRange(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_RANGED_ATTACK);
+
+    /// <summary>Food for the rank after the given one.</summary>
+    public static int CalcFoodToUpgradePet(int pRank) => (int)Math.Pow(2, pRank - 1) + Constants.BASE_PET_RANK_COST * pRank;
+
+    private static bool hasAttack(IHeroData pData, int pAttributeId) => pData.GetAttribute(pAttributeId, true)?.value > 0;
+
+    private static BigNumberAlpha growth(float pFactor, int pStep) => pFactor > 0 && pStep > 1 ? new BigNumberAlpha(pFactor).Pow(pStep - 1) : BigNumberAlpha.One;
+}

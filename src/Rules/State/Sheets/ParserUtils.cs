@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Varrow.Rules;
+
+/// <summary>Reads the packed data sheets.</summary>
+public static class ParserUtils
+{
+    /// <summary>The text at a path such as "Data/Rarities"; empty, with a line in the log, when there is none.</summary>
+    public static string getTextContent(string path, bool decrypt) =>
+        getTextContent(path, decrypt ? GameData.assetEncryption : null);
+
+    public static string getTextContent(string path, IDataEncryption? encryption)
+    {
+        if (World.Current.Services.Content.Text(path) is { } text) return encryption?.decryptValue(text) ?? text;
+        Debug.LogWarning("Not Found file " + path);
+        return "";
+    }
+
+    /// <summary>Hands over each record of a sheet, in order.</summary>
+    public static void parser<T>(string path, Action<T> action)
+    {
+        foreach (var record in JsonHelper.getJsonArray<T>(getTextContent(path, true))) action(record);
+    }
+
+    public static int[] toIntArray(string value, char separator) =>
+        Array.ConvertAll(value.Split(separator), part => int.Parse(part, CultureInfo.InvariantCulture));
+
+    public static float[] toFloatArray(string text, char separator) =>
+        Array.ConvertAll(text.Split(separator), part => float.Parse(part, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Varrow.Battle.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly OrthoCamera view;
+    private readonly CameraFollower follower;
+    private readonly SceneObject king;
+
+    public CameraTests()
+    {
+        view = host.World.Create("Camera").Add<OrthoCamera>();
+        follower = host.World.Create("Follower").Add<CameraFollower>(f => f.viewCamera = view);
+        follower.setUp(new Vector3(0, 0, 0));
+        king = host.World.Create("King");
+        follower.setFollowTarget(king);
+    }
+
+    private float X => view.Object.Position.X;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(50, false, 54.8f)]
+    [InlineData(-50, false, 0)]
+    [InlineData(150, false, 100)]
+    [InlineData(150, true, 154.8f)]
+    public void It_looks_ahead_of_the_king_within_its_range(float kingX, bool isFree, float expected)
+    {
+        king.SetX(kingX);
+        follower.setFreeTransition(isFree);
+        for (var i = 0; i < 100; i++) follower.onManagedUpdate(0.1f);
+        Assert.Equal(expected, X, 0.01f);
+    }
+
+    [Fact]
+    public void A_long_frame_does_not_carry_it_past_its_target()
+    {
+        king.SetX(20);
+        follower.onManagedUpdate(3);
+        Assert.Equal(24.8f, X, 0.01f);
+    }
+
+    [Fact]
+    public void A_bound_holds_until_the_king_has_passed_it()
+    {
+        follower.applyMinCameraXForNow(20);
+        Assert.Equal(20, Settle(5), 0.01f);
+        Assert.Equal(34.8f, Settle(30), 0.01f);
+        Assert.Equal(9.8f, Settle(5), 0.01f);
+    }
+
+    [Fact]
+    public void The_way_back_is_fast_at_first()
+    {
+        follower.startMoveTo(-10, 2);
+        follower.updateCameraMovingAnimation(1);
+        Assert.Equal(-10 * MathF.Sqrt(0.75f), X, 0.001f);
+        follower.updateCameraMovingAnimation(5);
+        Assert.Equal(-10, X, 0.001f);
+    }
+
+    private float Settle(float kingX)
+    {
+        king.SetX(kingX);
+        for (var i = 0; i < 100; i++) follower.onManagedUpdate(0.1f);
+        return X;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Varrow.Battle.Tests;
+
+public class PowerUpTests
+{
+    [Fact]
+    public void Unlocking_and_rewards_reach_the_battle_of_the_right_mode()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            foreach (var id in new[] { IDs.POWER_UPS_SPEED, IDs.POWER_UPS_FREEZE_TIME })
+            {
+                Assert.False(run.Data.shopItemGroup.GetPowerUp(id)!.Unlocked);
+                LogicGeneral.CollectRewards([new RewardInfo(IDs.REWARD_TYPE_UNLOCK_POWERUP, id, 1), new RewardInfo(IDs.REWARD_TYPE_POWER_UP, id, 3)]);
+                LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_POWER_UP_DURATION, id, 20));
+            }
+            run.Data.saveGame();
+        }
+        using (var run = new GameRun(store))
+        {
+            var modes = run.Data.gamePlayGroup.GameModeManager;
+            foreach (var inBattle in new[] { modes.getGame(IDs.MODE_NORMAL)!.getPowerUpById(IDs.POWER_UPS_SPEED)!, modes.getGame(IDs.MODE_DUNGEON)!.getPowerUpById(IDs.POWER_UPS_FREEZE_TIME)! })
+                Assert.Equal((true, 3, 20), (inBattle.Unlocked, inBattle.stockNumber, inBattle.SecondsRemain));
+            Assert.Null(modes.NormalGame.getPowerUpById(IDs.POWER_UPS_FREEZE_TIME));
+        }
+    }
+
+    [Fact]
+    public void The_effect_lasts_as_long_as_the_time_and_rests_with_its_mode()
+    {
+        using var field = new BattleField();
+        var run = field.Run;
+        var battle = GameProperties.getInstance();
+        var speed = run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!;
+        speed.Unlock(false);
+        speed.AddToStock(1);
+        Assert.Equal(IDs.POWER_UPS_SPEED, speed.Claim()!.Single().id);
+        Assert.Equal((1.5f, speed.duration, 0), (battle.getGameSpeed(), speed.SecondsRemain, speed.stockNumber));
+
+        run.Mode.stopAllPowerUps(false);
+        Assert.Equal(1, battle.getGameSpeed());
+        run.Mode.onManagedUpdated(1);
+        Assert.Equal((1.5f, speed.duration - 1), (battle.getGameSpeed(), speed.SecondsRemain));
+
+        run.Mode.onManagedUpdated(speed.duration);
+        Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
+    }
+
+    [Fact]
+    public void Loading_another_game_leaves_nothing_of_this_one()
+    {
+        using var field = new BattleField();
+        var run = field.Run;
+        run.Data.saveGame();
+        var copy = OneKeyDataSaver.create("gD", new PrefFileData()).getFullDataContent();
+        run.Data.shopItemGroup.AddPowerUp(IDs.POWER_UPS_FREEZE_TIME, 3);
+        run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!.AddDuration(60);
+        run.Mode.onManagedUpdated(1);
+        Assert.Equal(1.5f, GameProperties.getInstance().getGameSpeed());
+        Assert.True(run.Data.ImportData(copy));
+        run.Mode.onManagedUpdated(1);
+        Assert.Equal((1, 0), (GameProperties.getInstance().getGameSpeed(), run.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_FREEZE_TIME)));
+    }
+
+    [Fact]
+    public void Buying_stops_at_the_purse_and_at_the_limit()
+    {
+        using var run = new GameRun();
+        var bag = run.Mode.getPowerUpById(IDs.POWER_UPS_GOLD_BAG)!;
+        var price = (int)bag.baseData.defaultPrice;
+        Assert.False(bag.PurchaseNow());
+        Assert.Null(bag.Claim());
+        run.Data.currencyGroup.addGem(price * 100);
+        var bought = 0;
+        while (bag.PurchaseNow()) bought++;
+        Assert.Equal((bag.baseData.MaxBuySesson, bought), (bought, bag.stockNumber));
+        Assert.Equal(price * (100 - bought), run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+        run.Mode.prestigate();
+        Assert.True(bag.PurchaseNow());
+    }
+}

@@ -1,0 +1,71 @@
+namespace Varrow.Battle.Tests;
+
+public class SkillTreeTests
+{
+    [Fact]
+    public void The_tree_knows_what_comes_before_what()
+    {
+        using var run = new GameRun();
+        var tree = run.Data.skillTreeGroup;
+        foreach (var hero in run.Data.heroesGroup.mHeroesList)
+        {
+            var skills = tree.GetSkills(hero.getId())!;
+            Assert.Equal(11, skills.Count);
+            Assert.Equal([true, true, true], skills.Take(3).Select(skill => skill.isActiveType()));
+            Assert.True(skills[0].baseData.isUltimate);
+            for (var place = 1; place < skills.Count; place++)
+                Assert.Equal(skills[Math.Max(0, place - 2)].baseData.id, skills[place].baseData.skillRequirement);
+        }
+    }
+
+    /// <summary>Some skills subtract what the sheet says, others add it: a wrong sign would help the enemy.</summary>
+    [Theory]
+    [InlineData(IDs.FAERIE_FIRE, IDs.ATT_SKILL_ARMOR_REDUCTION, 1)]
+    [InlineData(IDs.ACIDIC_POISON, IDs.ATT_SKILL_ARMOR_REDUCTION, 1)]
+    [InlineData(IDs.ARMOR_BREAK, IDs.ATT_SKILL_ARMOR_REDUCTION, -1)]
+    [InlineData(IDs.TEAR_GAS, IDs.ATT_SKILL_SLOW_ATTACK_SPEED, 1)]
+    [InlineData(IDs.TEAR_GAS, IDs.ATT_SKILL_SLOW_MOVE_SPEED, -1)]
+    [InlineData(IDs.LEG_SHOT, IDs.ATT_SKILL_SLOW_ATTACK_SPEED, 1)]
+    [InlineData(IDs.LEG_SHOT, IDs.ATT_SKILL_SLOW_MOVE_SPEED, -1)]
+    public void Signs_in_the_sheet_are_those_that_the_skills_expect(int skill, int attribute, int sign)
+    {
+        using var run = new GameRun();
+        var data = run.Data.heroesGroup.mHeroesList.Select(hero => run.Data.skillTreeGroup.GetSkill(hero.getId(), skill)).First(found => found != null)!;
+        for (var level = 1; level <= data.getMaxLevel(); level++) Assert.Equal(sign, MathF.Sign(data.GetAttribute(attribute, false)!.GetValue(level)));
+    }
+
+    [Fact]
+    public void Levels_cost_points_are_saved_and_go_with_the_run()
+    {
+        using var run = new GameRun();
+        var hero = run.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        var skills = run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)!;
+        hero.levelUpTo(200);
+        var points = hero.skillPoint;
+        skills[0].setLevel(0);
+        Assert.False(skills[1].levelUp());          // the one before it comes first
+        Assert.True(skills[0].levelUp());
+        Assert.Equal((1, points - 1), (skills[0].getLevel(), hero.skillPoint));
+        run.Data.saveGame();
+
+        using var later = new GameRun(run.Store, run.Time);
+        var saved = later.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)![0];
+        Assert.Equal(1, saved.getLevel());
+        later.Data.skillTreeGroup.prestige();
+        Assert.Equal(0, saved.getLevel());
+    }
+
+    [Fact]
+    public void Descriptions_name_the_values_and_what_the_next_level_adds()
+    {
+        using var run = new GameRun();
+        foreach (var skill in Enumerable.Range(IDs.HERO_DRYAD, 8).SelectMany(hero => run.Data.skillTreeGroup.GetSkills(hero)!))
+            Assert.Matches("^[^{}]*[0-9][^{}]*$", skill.GetBonusDescription(1, true));
+
+        var sword = run.Data.skillTreeGroup.GetSkill(IDs.HERO_KNIGHT, IDs.HOLY_SWORD)!;
+        var first = sword.getAttributes()[0];
+        Assert.Contains(FormattableString.Invariant($"{first.GetValue(2)}<color=#009438FF>(+{first.increase})</color>%"), sword.GetBonusDescription(2, true));
+        sword.setLevel(sword.getMaxLevel());
+        Assert.DoesNotContain("<color", sword.GetBonusDescription(false, true));
+    }
+}

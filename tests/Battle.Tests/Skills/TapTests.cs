@@ -1,0 +1,217 @@
+using System.Numerics;
+
+namespace Varrow.Battle.Tests;
+
+public sealed class TapTests : IDisposable
+{
+    private const float Frame = 1 / 60f;
+    private const int Full = 100;
+
+    private readonly BattleField battle = new();
+    private readonly List<UseSpecialAttackEvent> specials;
+
+    public TapTests() => specials = battle.Run.Hear<UseSpecialAttackEvent>();
+
+    private InputState Input => battle.Run.World.Input;
+    private TapMechanic Mechanic => battle.Game.tapController.getTapMechanicController()!.getTapMechanic()!;
+
+    public void Dispose() => battle.Dispose();
+
+    private void Run(float seconds = Frame)
+    {
+        for (var left = seconds; left > Frame / 2; left -= Frame) battle.Run.Frame(Frame);
+    }
+
+    private Vector2 Pixel(float x, float y) => battle.Game.cameraFollower.viewCamera.WorldToScreen(new Vector2(x, y));
+    private void Press(float x, float y, int finger = 0) => Input.ReportPress(Pixel(x, y), finger);
+    private void Move(float x, float y) => Input.ReportMove(Pixel(x, y));
+    private void Release() => Input.ReportRelease(Input.Pointer);
+
+    private void Tap(float x = 3, float y = 0)
+    {
+        Press(x, y);
+        Run();
+        Release();
+        Run();
+    }
+
+    private static int Lost(GameCharacterController unit) => 1000 - unit.getHealthController().getHp().ToInt();
+
+    public static TheoryData<string, Action<TapTests>, int> Touches => new()
+    {
+        { "a click", t => t.Tap(), 1 },
+        { "a held finger", t => { t.Press(3, 0); t.Run(1); }, 1 },
+        { "two fingers at once", t => { t.Press(3, 0); t.Press(4, 0, 1); t.Run(); }, 2 },
+        { "a second finger", t => { t.Press(3, 0); t.Run(); t.Press(4, 0, 1); t.Run(); }, 2 },
+        { "a click within one frame", t => { t.Press(3, 0); t.Release(); t.Run(); }, 1 },
+        { "a button over the field", t => { t.Cover(); t.Tap(); }, 0 },
+        { "a battle that stands", t => { t.battle.Game.setGameState(GAME_STATE.PAUSE); t.Tap(); t.battle.Game.setGameState(GAME_STATE.RUNNING); }, 0 },
+    };
+
+    [Theory, MemberData(nameof(Touches))]
+    public void Every_finger_that_comes_down_on_the_field_strikes_once(string touch, Action<TapTests> play, int strikes)
+    {
+        battle.King();
+        var enemy = battle.Enemy(3);
+        play(this);
+        Run(0.3f);
+        Assert.True(Lost(enemy) == 3 * strikes, $"{touch}: {Lost(enemy)}");
+        Assert.Equal(3 * strikes, Mechanic.getCurrentEnergy());
+    }
+
+    private void Cover()
+    {
+        var canvas = battle.Run.World.MakeCanvas();
+        Kit.Area(canvas, Spot.Fill(), "Button").Object.Add<TouchArea>();
+    }
+
+    [Fact]
+    public void Full_energy_strikes_with_all_might_leaps_on_and_drains()
+    {
+        battle.King();
+        var enemies = new[] { battle.Enemy(1), battle.Enemy(3), battle.Enemy(5), battle.Enemy(7) };
+        var energy = battle.Run.Hear<TapEnergyChangeEvent>();
+        Mechanic.setEnergy(Full);
+        Press(3, 0);
+        Press(4, 0, 1);
+        Run();
+        Assert.Single(specials);
+        Run(0.2f);
+        Tap();                                  // while it drains, nobody listens
+        Run(0.3f);
+        Assert.Equal([0, 3, 3, 36], enemies.Select(Lost).Order());
+        Assert.Equal(0, Mechanic.getCurrentEnergy());
+        Assert.Equal(energy.Select(e => e.energyPercentage).OrderDescending(), energy.Select(e => e.energyPercentage));
+    }
+
+    [Fact]
+    public void Full_energy_waits_for_somebody_to_strike()
+    {
+        battle.King();
+        battle.Enemy(60).setInsideGameView(false);
+        Mechanic.setEnergy(Full);
+        Tap();
+        Assert.Empty(specials);
+        Assert.True(Mechanic.isMaxEnergy());
+    }
+
+    [Fact]
+    public void A_strike_in_flight_misses_who_has_left_the_field()
+    {
+        battle.King();
+        battle.Enemy(60);
+        var enemy = battle.Enemy(3);
+        Press(3, 0);
+        Run();
+        enemy.freeCharacter();
+        Assert.Same(enemy, battle.Enemy(3));     // out of the pool, as somebody else
+        Run(0.3f);
+        Assert.Equal(0, Lost(enemy));
+    }
+
+    [Fact]
+    public void Idle_kings_never_gain_energy()
+    {
+        foreach (var king in battle.Run.Data.leadersGroup.GetLeaders()) Assert.True(king.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, false) <= 0);
+    }
+
+    [Theory]
+    [InlineData(IDs.LEADER_KING)]
+    [InlineData(IDs.LEADER_QUEEN)]
+    [InlineData(IDs.LEADER_PRINCE)]
+    [InlineData(IDs.LEADER_PRINCESS)]
+    public void The_power_up_plays_each_king_and_lets_go_in_the_end(int id)
+    {
+        battle.King(0, id);
+        var enemy = battle.Enemy(5, (IDs.ATT_BASE_HP, 1e6f));
+        GameProperties.getInstance().setAutoTap(true);
+        Run(20);
+        Assert.True(enemy.getHealthController().getHp() < 1e6f - 50);
+        Assert.NotEmpty(specials);
+        GameProperties.getInstance().setAutoTap(false);
+        Run(12);
+        var (left, before) = (enemy.getHealthController().getHp(), specials.Count);
+        Run(3);
+        Assert.Equal((left, before), (enemy.getHealthController().getHp(), specials.Count));
+    }
+
+    [Theory]
+    [InlineData(1.4f, 0)]
+    [InlineData(1.51f, 2)]
+    [InlineData(4.6f, 4)]
+    public void The_queen_leaves_fires_along_the_way_of_the_finger(float way, int fires)
+    {
+        battle.King(0, IDs.LEADER_QUEEN);
+        battle.Enemy(60);
+        Run(5);                                 // until the camera stands
+        var from = battle.Game.cameraFollower.getCameraCenter().X;
+        Press(from, 2);
+        Run();
+        Move(from + way, 2);
+        Run(2 * Frame);
+        var burning = battle.Game.tapController.Object.FindComponentsInChildren<Tap2FireController>().FindAll(fire => fire.Object.IsActive);
+        Assert.Equal(fires, burning.Count);
+        Assert.All(burning, fire => Assert.Equal(0.5f, fire.Object.Position.Y));
+    }
+
+    [Fact]
+    public void The_prince_spends_what_a_held_finger_has_gathered()
+    {
+        battle.King(0, IDs.LEADER_PRINCE);
+        var enemy = battle.Enemy(5);
+        Press(3, 0);
+        Run(1);
+        Assert.Equal(0, Lost(enemy));
+        Assert.Equal(5 + 22, Mechanic.getCurrentEnergy(), 1f);
+        Release();
+        Run(4);
+        Assert.InRange(Lost(enemy), 15, 30);
+        Assert.Equal(0, Mechanic.getCurrentEnergy());
+        var after = Lost(enemy);
+        Run(1);
+        Assert.Equal(after, Lost(enemy));
+    }
+
+    [Fact]
+    public void The_princes_waves_hit_everybody_once_each_and_push_him_back()
+    {
+        battle.King(0, IDs.LEADER_PRINCE);
+        var enemy = battle.Enemy(5);
+        Press(3, 0);
+        Run();
+        Mechanic.setEnergy(Full);
+        Release();
+        Run(1.6f);
+        var first = Lost(enemy);
+        Assert.InRange(first, 20, 30);
+        Assert.True(enemy.Object.Position.X > 7);
+        Run(4);
+        Assert.Equal(2 * first, Lost(enemy), 1f);
+        Assert.Single(specials);
+    }
+
+    /// <summary>The enemies stand at 1, 3 and 5; the finger is seen once in each frame.</summary>
+    [Theory]
+    [InlineData(new[] { 0f, 6f }, 3)]
+    [InlineData(new[] { -1f, 0f, 6f }, 3)]
+    [InlineData(new[] { -2f, -1f, 0f, 6f }, 3)]
+    [InlineData(new[] { 2f, 2.02f, 2.04f }, 0)]
+    public void The_princess_cuts_whoever_the_finger_runs_through(float[] places, int hits)
+    {
+        battle.King(-6, IDs.LEADER_PRINCESS);
+        var enemies = new[] { battle.Enemy(1), battle.Enemy(3), battle.Enemy(5) };
+        var y = enemies[0].getTouchRect().Center.Y;
+        Press(places[0], y);
+        Run();
+        foreach (var x in places[1..])
+        {
+            Move(x, y);
+            Run();
+        }
+        Run(2 * Frame);
+        Release();
+        Run(2 * Frame);
+        Assert.Equal(hits, enemies.Count(enemy => Lost(enemy) > 0));
+        Assert.Equal(10 * hits, Mechanic.getCurrentEnergy(), 1f);
+    }
+}

@@ -1,0 +1,149 @@
+namespace Varrow.Rules.Tests;
+
+public sealed class ArtifactTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public ArtifactTests()
+    {
+        game.Data.buildingGroup.magicLabData.rank = 100;
+        game.Data.currencyGroup.addHoly(1e12f);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private ArtifactGroup Artifacts => game.Data.artifactGroup;
+
+    private static ArtifactData Fill(ArtifactData slot)
+    {
+        slot.ApplyRollResult(slot.Roll());
+        return slot;
+    }
+
+    [Fact]
+    public void An_empty_slot_costs_by_the_artifacts_that_are_there()
+    {
+        var prices = new Dictionary<int, float> { [0] = 100, [1] = 100, [10] = 1000, [11] = 2000, [19] = 10000, [20] = 10000, [29] = 100000, [30] = 100000, [31] = 200000 };
+        for (var filled = 0; filled <= 31; filled++)
+        {
+            var slot = Artifacts.GetFirstLockedSlot(false) ?? Artifacts.AddNormalSlot(true);
+            if (prices.TryGetValue(filled, out var price)) Assert.Equal(price, slot.GetRollCost());
+            Fill(slot);
+        }
+        var rolled = Artifacts.GetLastSlot(false)!;
+        Assert.Equal([4000, 12500], new[] { 8000f, 20000f }.Select(rolled.GetNormalRollCost));
+    }
+
+    [Fact]
+    public void A_roll_takes_its_price_and_does_not_come_without()
+    {
+        var purse = game.Data.currencyGroup;
+        foreach (var slot in new[] { Artifacts.GetNormalArtifacts(false)[0], Artifacts.AddMythSlot()! })
+        {
+            purse.ClearCurrency(IDs.CURRENCY_HOLYDROP);
+            Assert.Null(slot.Roll());
+            purse.addHoly(slot.GetRollCost() + 50);
+            Assert.NotNull(slot.Roll());
+            Assert.Equal(50, purse.GetValue(IDs.CURRENCY_HOLYDROP));
+        }
+    }
+
+    [Fact]
+    public void Every_player_starts_with_the_same_artifacts()
+    {
+        var rolls = game.Hear<RollArtifactEvent>();
+        var (first, second) = (Fill(Artifacts.GetNormalArtifacts(false)[0]), Fill(Artifacts.GetNormalArtifacts(false)[1]));
+
+        Assert.Equal([IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, IDs.ATT_ARTIFACT_GOLD_PERCENTAGE], first.getAttributes().Select(a => a.id));
+        Assert.Equal([IDs.ATT_ARTIFACT_HERO_DAMAGE, IDs.ATT_ARTIFACT_HP_PERCENTAGE], second.getAttributes().Select(a => a.id));
+        Assert.Equal(IDs.RARITY_UNCOMMON, first.rarity);
+        Assert.InRange(first.qualityPower, 95 * 1.05f, 105 * 1.05f);
+        Assert.Equal(first.qualityPower / 2 / 4, first.getAttributes()[0].value, 0.001f);
+
+        var left = first.Roll()!;
+        Assert.Equal((3, 2, 2), (left.newAttributes.Count, first.getAttributes().Count, first.rollCount));
+        Assert.Equal(3, rolls.Count);
+    }
+
+    [Fact]
+    public void A_new_artifact_counts_in_battle_at_once()
+    {
+        var hero = game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        var slot = Artifacts.GetNormalArtifacts(false)[0];
+        var hp = hero.getHP();
+
+        slot.ApplyRollResult(Result((IDs.ATT_ARTIFACT_HP_PERCENTAGE, 100), (IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 30), (IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, 4), (IDs.ATT_ARTIFACT_KING_DAMAGE, 7)));
+        // Only a rolled slot counts.
+        Assert.Equal(hp, hero.getHP());
+        slot.Roll();
+        slot.ApplyRollResult(Result((IDs.ATT_ARTIFACT_HP_PERCENTAGE, 100), (IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 30), (IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, 4), (IDs.ATT_ARTIFACT_KING_DAMAGE, 7)));
+
+        Assert.Equal(hp * 2, hero.getHP());
+        Assert.Equal(7, Artifacts.getKingArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_DAMAGE));
+        foreach (var enemies in new[] { Artifacts.getNormalEnemyArtifactBonus(), Artifacts.getEnemyBossArtifactBonus() })
+            Assert.Equal((30, 4), (enemies.getAttribute(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE), enemies.getAttribute(IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD)));
+        Assert.Equal(0, Artifacts.getHeroArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, IDs.ATT_ARTIFACT_KING_DAMAGE));
+    }
+
+    [Fact]
+    public void No_attribute_grows_past_its_maximum_and_no_artifact_past_the_limit_of_its_power()
+    {
+        while (Artifacts.CountAvailableSlots(false) < 60) Artifacts.AddNormalSlot(true);
+        for (var round = 0; round < 15; round++)
+            foreach (var slot in Artifacts.GetNormalArtifacts(false)) Fill(slot);
+
+        Assert.All(Artifacts.GetRollableN_Attributes(-1), row =>
+            Assert.True(row.maximumValue <= 0 || Artifacts.GetTotalN_AttributeValue(row.attId) <= row.maximumValue * 1.001f, row.defaultName));
+        Assert.All(Artifacts.GetNormalArtifacts(true), slot =>
+        {
+            Assert.InRange(slot.qualityPower, 1, 18000 * 1.05f);
+            Assert.InRange(slot.getAttributes().Count, 0, slot.rarity + 1);
+            Assert.Distinct(slot.getAttributes().Select(a => a.id));
+        });
+        Assert.Contains(Artifacts.GetNorBonusesDescription().SelectMany(group => group.Value), line => line.StartsWith(ArtifactGroup.MAX_PREFIX));
+    }
+
+    [Fact]
+    public void Mythical_artifacts_are_each_found_once_and_then_grow()
+    {
+        game.Data.currencyGroup.addGem(5000 * 10);
+        var all = Artifacts.totalMythicalArtifacts;
+        while (Artifacts.BuySlot(true) is { } slot) Fill(slot);
+
+        Assert.Equal((all, all), (Artifacts.CountUsedSlot(true), Artifacts.GetMythArtifacts(true).Select(slot => slot.getAttributes()[0].id).Distinct().Count()));
+        var artifact = Artifacts.GetMythArtifacts(true)[0];
+        var row = Artifacts.GetM_ArtifactAttribute(artifact.getAttributes()[0].id)!;
+        Assert.Equal((row.baseValue, 200000f), (artifact.getAttributes()[0].value, artifact.GetRollCost()));
+        Fill(artifact);
+        Assert.Equal(row.baseValue + row.upgradeValue, Fill(artifact).getAttributes()[0].value - row.upgradeValue, 0.001f);
+    }
+
+    [Fact]
+    public void A_mythical_roll_with_nothing_left_to_find_costs_nothing()
+    {
+        for (var i = 0; i < Artifacts.totalMythicalArtifacts; i++) Fill(Artifacts.AddMythSlot()!);
+        var one = new ArtifactData(99, true);
+        one.load();
+        var before = game.Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
+
+        Assert.Null(one.Roll());
+
+        Assert.Equal((before, 0), (game.Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP), one.rollCount));
+    }
+
+    [Fact]
+    public void Slots_are_sold_up_to_what_the_lab_holds()
+    {
+        game.Data.buildingGroup.magicLabData.rank = 2;
+        game.Data.currencyGroup.addGem(50 + 60 + 1000);
+        var room = game.Data.buildingGroup.magicLabData.GetMaxNormalSlot() - 2;
+
+        Assert.Equal(50, Artifacts.GetNewSlotCost(false));
+        for (var i = 0; i < room; i++) Assert.Equal(2 + i, Artifacts.BuySlot(false)!.getId());
+        Assert.Null(Artifacts.BuySlot(false));
+        Assert.Equal(1000, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+    }
+
+    private static ArtifactData.RollResult Result(params (int Id, float Value)[] attributes) =>
+        new(0, 100, [.. attributes.Select(a => new Attribute(a.Id, a.Value))]);
+}

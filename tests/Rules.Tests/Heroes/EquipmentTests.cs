@@ -1,0 +1,84 @@
+namespace Varrow.Rules.Tests;
+
+public sealed class EquipmentTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private EquipmentData Gear => game.Data.equipmentGroup.GetEquipments(IDs.HERO_KNIGHT)![IDs.SLOT_WEAPON];
+
+    private static int[] Stocks(EquipmentData gear) => [.. Enumerable.Range(0, 5).Select(gear.GetStockNumber)];
+
+    [Fact]
+    public void A_new_piece_is_one_common_copy_that_is_worn()
+    {
+        var gained = game.Hear<EquipmentArchivedEvent>();
+        Gear.Add(IDs.RARITY_COMMON, 5);
+        Gear.Add(IDs.RARITY_RARE, 0);
+        Gear.Add(IDs.RARITY_MYTHICAL, 1);
+
+        Assert.Equal([1, 0, 0, 0, 0], Stocks(Gear));
+        Assert.Equal((1, 0, 0), (Gear.Rank, Gear.GetCurrentRarity(), gained.Count));
+    }
+
+    [Theory]
+    [InlineData(3, 3, 2, true)]         // one more of rarity 2 takes three of rarity 1
+    [InlineData(3, 2, 2, false)]
+    [InlineData(3, 5, 0, false)]
+    [InlineData(2, 3, 0, true)]
+    [InlineData(1, 0, 0, false)]
+    [InlineData(0, 9, 9, false)]
+    public void Lower_copies_make_higher_ones_step_by_step(int wanted, int uncommon, int rare, bool expected)
+    {
+        Gear.Add(IDs.RARITY_UNCOMMON, uncommon);
+        Gear.Add(IDs.RARITY_RARE, rare);
+
+        Assert.Equal(expected, Gear.CanCraftFromPieces(wanted));
+    }
+
+    [Fact]
+    public void Three_copies_and_crystals_make_one_of_the_next_rarity()
+    {
+        Gear.Add(IDs.RARITY_UNCOMMON, 4);
+        Gear.Add(IDs.RARITY_LEGENDARY, 3);
+        Assert.False(Gear.CraftFromPieces(IDs.RARITY_RARE));
+        game.Data.currencyGroup.addCrystal(10000);
+
+        Assert.True(Gear.CraftFromPieces(IDs.RARITY_RARE));
+        Assert.False(Gear.CraftFromPieces(IDs.RARITY_RARE));
+        Assert.False(Gear.CraftFromPieces(IDs.RARITY_MYTHICAL));
+
+        Assert.Equal([1, 1, 1, 0, 3], Stocks(Gear));
+        Assert.Equal(10000 - 300, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL));
+    }
+
+    [Fact]
+    public void An_upgrade_costs_more_crystals_with_each_rank()
+    {
+        Gear.Add(IDs.RARITY_COMMON, 1);
+        game.Data.currencyGroup.addCrystal(200 + 300 + 399);
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => Gear.Upgrade()));
+        Assert.Equal((3, 399), (Gear.Rank, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL)));
+    }
+
+    [Fact]
+    public void A_hero_wears_the_best_that_its_rank_and_rarity_allow()
+    {
+        var hero = Gear.GetOwner()!;
+        for (var rarity = IDs.RARITY_UNCOMMON; rarity <= IDs.RARITY_EPIC; rarity++) Gear.Add(rarity, 1);
+        Assert.True(hero.rank < Gear.baseData.RankRequirements[IDs.RARITY_UNCOMMON]);
+        Gear.EquipHighestRarity();
+        Assert.Equal(IDs.RARITY_COMMON, Gear.GetCurrentRarity());
+
+        hero.SetCurrentRank(20);
+        Gear.EquipHighestRarity();
+        Assert.Equal((IDs.RARITY_UNCOMMON, IDs.RARITY_EPIC), (Gear.GetCurrentRarity(), Gear.GetHighestRarity(false)));
+        var bonus = hero.GetAttributeValue(IDs.ATT_ITEM_ATTACK_BONUS, true);
+        Assert.True(bonus > 0);
+
+        Gear.Add(IDs.RARITY_UNCOMMON, -5);
+        Assert.Equal((0, bonus), (Gear.GetStockNumber(IDs.RARITY_UNCOMMON), hero.GetAttributeValue(IDs.ATT_ITEM_ATTACK_BONUS, true)));
+        Assert.Equal([(IDs.RARITY_RARE, false), (IDs.RARITY_EPIC, false)], game.Data.equipmentGroup.GetAllEquipmentsCopies().Select(c => (c.rarity, c.equipped)));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Varrow.Rules.Tests;
+
+public class CheckinTests
+{
+    private const int Day = CheckinGroup.SECONDS_DAY;
+
+    /// <summary>Seconds that the day is over when the player comes back; the length of the next one.</summary>
+    [Theory]
+    [InlineData(100, Day - 100, false)]
+    [InlineData(Day - 1, 1, false)]
+    [InlineData(Day, Day, true)]
+    [InlineData(90000, 2 * Day - 90000, true)]
+    [InlineData(9 * Day + 60, Day - 60, true)]
+    public void However_long_the_player_was_away_one_day_begins(int late, int next, bool broken)
+    {
+        var (store, time) = (new MemoryStore(), new ManualTime());
+        using (var run = new GameRun(store, time))
+        {
+            run.Data.UnlockFeature(IDs.FEATURE_DAILY_GIFT);
+            run.Data.saveGame();
+        }
+        time.Advance(Day + late);
+        using (var run = new GameRun(store, time))
+        {
+            var checkin = run.Data.checkinGroup;
+            var begun = run.Hear<StartNewDayEvent>();
+            TGame.getInstance()!.getTimerTaskManager().update(1);      // the countdown ends before anybody listens
+            checkin.StartDailyCheckinRoutine();
+            checkin.StartDailyCheckinRoutine();
+
+            Assert.Equal((2, broken), begun.Select(e => (e.totalDay, e.breakChain)).Single());
+            Assert.Equal(next, checkin.GetRemainSecondsOfDay());
+        }
+    }
+
+    [Fact]
+    public void Each_day_gives_once_and_in_order()
+    {
+        using var run = new GameRun();
+        var checkin = run.Data.checkinGroup;
+        checkin.UnlockFeature();
+        Assert.Equal(1, checkin.DailyCheckinCount);
+
+        var gems = run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        var first = checkin.ClaimTodayReward()!;
+        Assert.Equal(gems + first.amount, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+        Assert.Null(checkin.ClaimTodayReward());
+        Assert.Equal(1, checkin.GetTodayCheckinRewardData()!.baseData.day);
+
+        checkin.StartNewDay(false);
+        checkin.StartNewDay(true);                  // a day without claiming skips no reward
+        Assert.Equal(2, checkin.GetTodayCheckinRewardData()!.baseData.day);
+
+        while (checkin.DailyCheckinCount < 8) checkin.StartNewDay(false);
+        for (var day = 1; day <= 7; day++, checkin.StartNewDay(false))
+        {
+            Assert.Equal((CheckinCircle.WEEKLY, day), (checkin.GetTodayCheckinRewardData()!.baseData.circle, checkin.GetTodayCheckinRewardData()!.baseData.day));
+            Assert.NotNull(checkin.ClaimTodayReward());
+        }
+        Assert.Null(checkin.ClaimTodayReward());
+
+        checkin.StartNewDay(true);
+        Assert.Equal(1, checkin.GetTodayCheckinRewardData()!.baseData.day);
+    }
+}

@@ -1,0 +1,140 @@
+namespace Varrow.Rules.Tests;
+
+public class GameDataTests
+{
+    /// <summary>The keys are the format of every save: a change here loses what players own.</summary>
+    [Fact]
+    public void Every_group_sits_at_its_key_and_loads_in_its_order()
+    {
+        using var run = new GameRun();
+        var data = run.Data;
+
+        Assert.Equal([11, 0, 1, 4, 2, 21, 104, 10, 8, 7, 9, 5, 15, 12, 14], data.getChildDatas().Select(group => group.getId()));
+        Assert.Equal(
+            [
+                "g0.11", "g0.0", "g0.0.0", "g0.0.0.0", "g0.1", "g0.4", "g0.2", "g0.21", "g0.104.0.22", "g0.104.0.23", "g0.104.0.103",
+                "g0.104.0.24", "g0.104.0.25", "g0.10", "g0.8", "g0.7", "g0.9", "g0.5", "g0.15", "g0.12", "g0.14",
+            ],
+            new FunData[]
+            {
+                data.versionManager, data.gamePlayGroup, data.gamePlayGroup.GameModeManager, data.gamePlayGroup.GameModeManager.NormalGame, data.currencyGroup,
+                data.artifactGroup, data.equipmentGroup, data.buildingGroup, data.petsGroup, data.leadersGroup, data.heroesGroup, data.skillTreeGroup, data.skinGroup,
+                data.shopItemGroup, data.checkinGroup, data.casinoGroup, data.playTrackingGroup, data.challengeGroup, data.giftGroup, data.arenaGroup, data.tutFlowsGroup,
+            }.Select(group => group.getKey()));
+        Assert.Equal([22, 23, 103, 24, 25], ((DataGroup)data.petsGroup.getParent()!).getChildDatas().Select(group => group.getId()));
+        Assert.Equal(Enumerable.Range(0, 11), run.Mode.getChildDatas().Select(child => child.getId()));
+        Assert.Equal([0, 2, 1, 3, 4, 5, 100], data.currencyGroup.getChildDatas().Select(child => child.getId()));
+        Assert.Equal([4, 5, 6, 8, 9, 10, 11, 13, 16], data.playTrackingGroup.getChildDatas().Select(child => child.getId()));
+    }
+
+    [Fact]
+    public void What_was_saved_is_there_in_the_next_run_and_what_was_not_is_gone()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            play(run);
+            run.Data.saveGame();
+            run.Data.currencyGroup.addGem(1000);
+        }
+        using (var run = new GameRun(store))
+        {
+            Assert.Equal((7, 3, 2), (run.Mode.currentStage, run.Mode.CurrentStageData.CurrentWave, run.Mode.getEquippedKingId()));
+            Assert.Equal([3, -1, 7], Enumerable.Range(0, 3).Select(run.Mode.getEquippedHeroIdAt));
+            Assert.Equal("12340000000000000000", run.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD).ToString());
+            Assert.Equal(0, run.Data.currencyGroup.GetValue(IDs.CURRENCY_DUNGEON_GOLD));
+            Assert.Equal(25, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+            Assert.True(run.Data.gamePlayGroup.prestigeUnlocked);
+        }
+    }
+
+    [Fact]
+    public void A_save_from_elsewhere_replaces_everything_and_a_damaged_one_nothing()
+    {
+        string copy;
+        using (var other = new GameRun())
+        {
+            play(other);
+            other.Data.saveGame();
+            copy = OneKeyDataSaver.create("gD", new PrefFileData()).getFullDataContent();
+        }
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            run.Data.currencyGroup.addFood(80);
+            run.Data.saveGame();
+            var before = store.GetString("gD");
+
+            foreach (var damaged in new[] { "", "no save", copy[..^1], copy[10..], "a" + copy, "a,b," + copy })
+            {
+                Assert.False(run.Data.ImportData(damaged));
+                Assert.Equal(before, store.GetString("gD"));
+            }
+            Assert.Equal(80, run.Data.currencyGroup.food);
+
+            Assert.True(run.Data.ImportData(copy));
+            Assert.Equal(before, store.GetString("gD.before"));
+            Assert.Equal((0, 25, 7), (run.Data.currencyGroup.food, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), run.Mode.currentStage));
+            run.Data.saveGame();
+        }
+        using (var run = new GameRun(store)) Assert.Equal((0, 7), (run.Data.currencyGroup.food, run.Mode.currentStage));
+    }
+
+    [Fact]
+    public void A_save_from_before_a_break_in_the_format_starts_anew()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            run.Data.currencyGroup.addGem(5);
+            run.Data.versionManager.getDataById<IntegerData>(0)!.setValue(-1);
+            run.Data.saveGame();
+        }
+        using (var run = new GameRun(store))
+        {
+            Assert.Equal(0, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+            run.Data.currencyGroup.addGem(5);
+            run.Data.saveGame();
+        }
+        using (var run = new GameRun(store)) Assert.Equal(5, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+    }
+
+    /// <summary>Nobody writes such a save, but a player who has one must not be locked out.</summary>
+    [Fact]
+    public void With_wrong_values_everywhere_the_game_starts_all_the_same()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            play(run);
+            run.Data.setDataChanged(true);
+            run.Data.saveGame();
+        }
+        var fields = store.GetString("gD")!.Split(',');
+        var scrambler = new GameEncryption(ScrambleKeys.Save);
+        string[] wrong = [.. new[] { "0,200", "0,-7", "3", "-1,90,90", "nothing" }.Select(scrambler.encryptValue)];
+        for (var seed = 0; seed < 40; seed++)
+        {
+            var random = new Random(seed);
+            for (var i = 1; i < fields.Length; i += 2) fields[i] = wrong[random.Next(wrong.Length)];
+            store.SetString("gD", string.Join(',', fields));
+            using var run = new GameRun(store);
+            for (var frame = 0; frame < 11; frame++) run.Frame(0.1f);
+            run.Mode.onManagedUpdated(6);
+            run.Mode.HasUpgradableHero();
+            run.Data.saveGame();
+        }
+    }
+
+    private static void play(GameRun run)
+    {
+        run.Mode.CurrentStageData.matchInfo(3, 7, 0);
+        run.Mode.equipKing(2);
+        run.Mode.equipHero(0, 3);
+        run.Mode.equipHero(2, 7);
+        run.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha("12340000000000000000"));
+        run.Data.currencyGroup.addCurrency(IDs.CURRENCY_DUNGEON_GOLD, 500);
+        run.Data.currencyGroup.addGem(25);
+        run.Data.UnlockFeature(IDs.FEATURE_PRESTIGE);
+    }
+}
