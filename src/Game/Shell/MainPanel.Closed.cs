@@ -7,6 +7,19 @@ public sealed partial class MainPanel
 {
     public void ShowBuildingPanel() => RefreshOrders();
     public void ShowDailyCheckinPanel() { }
+    public void ShowCastlePanel() { }
+    public void ShowTavernPanel() { }
+    public void ShowMagicRoomPanel() { }
+    public void ShowBlackSmithPanel() { }
+    public void ShowBlackSmithBreakPanel() { }
+    public void ShowCasinoPanel() { }
+    public void ShowSettingPanel() { }
+    public void ShowShopPanel(ShopPanel.ShopTab pTab) { }
+    public void ShowBattleGatePanel() { }
+    public void ShowBattleTicketPopup(int pMode) { }
+
+    /// <summary>Nothing is watched, so nothing is promised: the answer never comes.</summary>
+    public void ShowWatchAdPopup(RewardInfo pRewardInfo, Action<bool> pOnYes) { }
 
     /// <summary>Nobody can enter it yet: it stands on its meadow.</summary>
     private static void DrawCastle(SceneObject home)
