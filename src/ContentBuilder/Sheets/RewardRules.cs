@@ -34,7 +34,7 @@ internal static class RewardRules
         .Rule("A reward needs an amount of 1 or more.", row => row.rewardAmount >= 1)
         .Rule(Fault);
 
-    private static string? Fault(RewardDefinition row, SheetSet all)
+    public static string? Fault(RewardDefinition row, SheetSet all)
     {
         var (type, id) = (row.rewardType, row.rewardId);
         switch (type)

@@ -37,7 +37,7 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     };
 
     private readonly List<Func<T, SheetSet, string?>> rules = [];
-    private readonly List<Func<IReadOnlyList<T>, string?>> sheetRules = [];
+    private readonly List<Func<IReadOnlyList<T>, SheetSet, string?>> sheetRules = [];
     private readonly List<(T Row, int Line)> rows = [];
     private readonly HashSet<int> ids = [];
     private IEnumerable<int> neededIds = [];
@@ -64,7 +64,9 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     }
 
     /// <summary>The same for all rows at once.</summary>
-    public Sheet<T> Whole(Func<IReadOnlyList<T>, string?> fault)
+    public Sheet<T> Whole(Func<IReadOnlyList<T>, string?> fault) => Whole((rows, _) => fault(rows));
+
+    private Sheet<T> Whole(Func<IReadOnlyList<T>, SheetSet, string?> fault)
     {
         sheetRules.Add(fault);
         return this;
@@ -77,6 +79,10 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     /// <summary>A number of each row is the id of a row elsewhere.</summary>
     public Sheet<T> Refers(string field, string sheet, Func<T, int> to) =>
         Rule((row, all) => all.Has(sheet, to(row)) ? null : $"{field} {to(row)} is no row of {sheet}.");
+
+    /// <summary>The rows belong to rows elsewhere, and none there goes without.</summary>
+    public Sheet<T> Fills(string field, string sheet, Func<T, int> to) => Refers(field, sheet, to).Whole((rows, all) =>
+        all.Ids(sheet).Except(rows.Select(to)).Cast<int?>().FirstOrDefault() is { } empty ? $"Row {empty} of {sheet} has nothing here." : null);
 
     public Sheet<T> Between(string field, float least, float most, Func<T, float> number) =>
         Rule((row, _) => number(row) >= least && number(row) <= most ? null : $"{field} is {number(row)}; it must lie between {least} and {most}.");
@@ -121,7 +127,7 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
         if (records.Count == 0) context.Report(source!, 0, "This sheet has no rows.");
         else
             foreach (var rule in sheetRules)
-                if (rule(records) is { } fault) context.Report(source!, 0, fault);
+                if (rule(records, all) is { } fault) context.Report(source!, 0, fault);
     }
 
     public override string ToJson() => JsonSerializer.Serialize(rows.Select(r => r.Row), Packed);
@@ -134,5 +140,6 @@ internal sealed class SheetSet(IReadOnlyList<Sheet> sheets)
 
     public IReadOnlyList<Sheet> Sheets => sheets;
     public bool Knows(string sheet) => byName.ContainsKey(sheet);
-    public bool Has(string sheet, int id) => byName[sheet].Ids.Contains(id);
+    public IReadOnlyCollection<int> Ids(string sheet) => byName[sheet].Ids;
+    public bool Has(string sheet, int id) => Ids(sheet).Contains(id);
 }

@@ -14,7 +14,9 @@ internal static class SheetList
         .. GiftSheets.Make(),
         .. BuildingSheets.Make(),
         .. ShopSheets.Make(),
+        .. PowerUpSheets.Make(),
         .. DailySheets.Make(),
+        .. CasinoSheets.Make(),
         .. GoalSheets.Make(),
     ];
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>Holds the buildings as they stand at first. Their ranks last for the run only.</summary>
-public sealed class BuildingGroup(int id) : DataGroup(id)
+public sealed partial class BuildingGroup(int id) : DataGroup(id)
 {
     public BuildingCastleData castleData { get; } = new();
     public BuildingTavernData tavernData { get; } = new();

@@ -2,6 +2,9 @@ namespace Varrow.Battle.Tests;
 
 public class PowerUpTests
 {
+    /// <summary>The game's speed as the sheet has it.</summary>
+    private static float Faster(PowerUpData speed) => 1 + speed.baseData.Attributes.Single(a => a.id == IDs.ATT_POWER_UPS_SPEED_BONUS).value / 100;
+
     [Fact]
     public void Unlocking_and_rewards_reach_the_battle_of_the_right_mode()
     {
@@ -35,12 +38,12 @@ public class PowerUpTests
         speed.Unlock(false);
         speed.AddToStock(1);
         Assert.Equal(IDs.POWER_UPS_SPEED, speed.Claim()!.Single().id);
-        Assert.Equal((1.5f, speed.duration, 0), (battle.getGameSpeed(), speed.SecondsRemain, speed.stockNumber));
+        Assert.Equal((Faster(speed), speed.duration, 0), (battle.getGameSpeed(), speed.SecondsRemain, speed.stockNumber));
 
         run.Mode.stopAllPowerUps(false);
         Assert.Equal(1, battle.getGameSpeed());
         run.Mode.onManagedUpdated(1);
-        Assert.Equal((1.5f, speed.duration - 1), (battle.getGameSpeed(), speed.SecondsRemain));
+        Assert.Equal((Faster(speed), speed.duration - 1), (battle.getGameSpeed(), speed.SecondsRemain));
 
         run.Mode.onManagedUpdated(speed.duration);
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
@@ -54,9 +57,10 @@ public class PowerUpTests
         run.Data.saveGame();
         var copy = OneKeyDataSaver.create("gD", new PrefFileData()).getFullDataContent();
         run.Data.shopItemGroup.AddPowerUp(IDs.POWER_UPS_FREEZE_TIME, 3);
-        run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!.AddDuration(60);
+        var speed = run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!;
+        speed.AddDuration(60);
         run.Mode.onManagedUpdated(1);
-        Assert.Equal(1.5f, GameProperties.getInstance().getGameSpeed());
+        Assert.Equal(Faster(speed), GameProperties.getInstance().getGameSpeed());
         Assert.True(run.Data.ImportData(copy));
         run.Mode.onManagedUpdated(1);
         Assert.Equal((1, 0), (GameProperties.getInstance().getGameSpeed(), run.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_FREEZE_TIME)));

@@ -35,6 +35,15 @@ public class SheetFaultTests
         { "NormalAttributes", "\"cost\": \\d+", "\"cost\": 0", At.Row, "cost must be above 0" },
         { "SkillTree", "\"skillSlot\": 1,", "\"skillSlot\": 2,", At.File, "The skills of hero 0" },
         { "SkillTree", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": -", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": ", At.Row, "ATT_SKILL_SLOW_MOVE_SPEED must be below 0" },
+        { "Castle", "\"MaxOfflineSeconds\": \\d+", "\"MaxOfflineSeconds\": 14400", At.File, "MaxOfflineSeconds must not fall" },
+        { "Mine", "\"Requirement1\": \"BUILDING_NULL\"", "\"Requirement1\": 6", At.Row, "There is no building 6" },
+        { "ChestRewards", "\"ratios\": \\[1", "\"ratios\": [1, 1", At.Row, "equally long" },
+        { "FlashPackRewards", "\"packId\": 0", "\"packId\": 1", At.File, "Row 0 of FlashPacks has nothing here" },
+        { "ChestRewards", "\"CURRENCY_GEM\"", "\"CURRENCY_REAL\"", At.Row, "Currency 6 cannot be given" },
+        { "NormalPacks", "\"CURRENCY_GEM\"", "\"CURRENCY_GOLD\"", At.Row, "A price is a whole number" },
+        { "Quests", "\"countType\": \"\\w+\"", "\"countType\": 99", At.Row, "Nothing counts this" },
+        { "Achievements", "\"maxBreak\": \\d+", "\"maxBreak\": 40", At.Row, "The last tier is beyond all numbers" },
+        { "CasinoRewards", "\"rank\": 1", "\"rank\": 2", At.File, "Each wheel" },
     };
 
     [Theory]

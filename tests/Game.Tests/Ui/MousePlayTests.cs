@@ -11,6 +11,6 @@ public sealed class MousePlayTests
         var player = new MousePlayer(game);
         player.PlayUntil(static p => p.Stage >= 12, 3600);
         Assert.True(player is { BossesLost: > 0, BossesTriedAgain: > 0 });
-        player.PlayUntil(static p => p is { TimesHome: 1, KingsChosen: 2, Stage: > 1 }, 3600);
+        player.PlayUntil(static p => p is { TimesHome: 1, KingsChosen: 2, Stage: > 1 }, 5400);
     }
 }

@@ -132,7 +132,8 @@ public sealed class ProgressScreenTests : IDisposable
         foreach (var milestone in Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
         GoHome.Refresh();
         GoHome.btnGoHome.Click();
-        Assert.Equal(1600 * 2 * 1.2f, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).readableValue, 1f);
+        var stages = Data.challengeGroup.GetResetMultiplierMilestones().Last(static row => row.Stage <= 120).Value;
+        Assert.Equal(1600 * stages * 1.2f, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).readableValue, 1f);
     }
 
     [Fact]

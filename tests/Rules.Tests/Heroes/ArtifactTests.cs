@@ -54,11 +54,13 @@ public sealed class ArtifactTests : IDisposable
         var rolls = game.Hear<RollArtifactEvent>();
         var (first, second) = (Fill(Artifacts.GetNormalArtifacts(false)[0]), Fill(Artifacts.GetNormalArtifacts(false)[1]));
 
-        Assert.Equal([IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, IDs.ATT_ARTIFACT_GOLD_PERCENTAGE], first.getAttributes().Select(a => a.id));
-        Assert.Equal([IDs.ATT_ARTIFACT_HERO_DAMAGE, IDs.ATT_ARTIFACT_HP_PERCENTAGE], second.getAttributes().Select(a => a.id));
+        var sheet = JsonHelper.getJsonList<StarterArtifact>(ParserUtils.getTextContent(ArtifactGroup.STARTER_ARTIFACTS, true));
+        Assert.Equal(sheet.Where(row => row.firstRoll).Select(row => row.attId), first.getAttributes().Select(a => a.id));
+        Assert.Equal(sheet.Where(row => row.secondRoll).Select(row => row.attId), second.getAttributes().Select(a => a.id));
         Assert.Equal(IDs.RARITY_UNCOMMON, first.rarity);
         Assert.InRange(first.qualityPower, 95 * 1.05f, 105 * 1.05f);
-        Assert.Equal(first.qualityPower / 2 / 4, first.getAttributes()[0].value, 0.001f);
+        var cost = Artifacts.GetRollableN_Attributes(-1).Single(row => row.attId == first.getAttributes()[0].id).cost;
+        Assert.Equal(first.qualityPower / 2 / cost, first.getAttributes()[0].value, 0.001f);
 
         var left = first.Roll()!;
         Assert.Equal((3, 2, 2), (left.newAttributes.Count, first.getAttributes().Count, first.rollCount));

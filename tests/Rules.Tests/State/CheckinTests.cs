@@ -55,7 +55,8 @@ public class CheckinTests
         for (var day = 1; day <= 7; day++, checkin.StartNewDay(false))
         {
             Assert.Equal((CheckinCircle.WEEKLY, day), (checkin.GetTodayCheckinRewardData()!.baseData.circle, checkin.GetTodayCheckinRewardData()!.baseData.day));
-            Assert.NotNull(checkin.ClaimTodayReward());
+            checkin.ClaimTodayReward();
+            Assert.True(checkin.ClaimedRewardToday);
         }
         Assert.Null(checkin.ClaimTodayReward());
 

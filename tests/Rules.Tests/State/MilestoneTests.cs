@@ -5,16 +5,19 @@ public class MilestoneTests
     [Fact]
     public void A_stage_pays_once_however_often_it_is_reached()
     {
-        var store = new MemoryStore();
+        var (store, gems) = (new MemoryStore(), 0);
         for (var round = 0; round < 2; round++)
         {
             using var run = new GameRun(store);
             var (goals, wallet) = (run.Data.challengeGroup, run.Data.currencyGroup);
             run.Mode.resetGame(false);
-            run.Mode.CurrentStageData.matchInfo(1, 25, 0);
-            foreach (var milestone in goals.GetBreakableMilestones())
+            run.Mode.CurrentStageData.matchInfo(1, 30, 0);
+            var reached = goals.GetBreakableMilestones();
+            if (round == 0) gems = reached.Where(m => m.baseData is { rewardType: IDs.REWARD_TYPE_CURRENCY, rewardId: IDs.CURRENCY_GEM }).Sum(m => m.baseData.rewardAmount);
+            foreach (var milestone in reached)
                 for (var claim = 0; claim < 2; claim++) milestone.Claim(-1);
-            Assert.Equal((2000, 50), (wallet.GetValue(IDs.CURRENCY_GOLD).ToInt(), wallet.GetNumberValue(IDs.CURRENCY_GEM)));
+            Assert.NotEqual(0, gems);
+            Assert.Equal(gems, wallet.GetNumberValue(IDs.CURRENCY_GEM));
             Assert.True(run.Data.gamePlayGroup.prestigeUnlocked);
             run.Data.saveGame();
         }

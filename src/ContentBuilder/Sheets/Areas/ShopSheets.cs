@@ -1,30 +1,53 @@
-using static Varrow.ContentBuilder.AttributeRules;
-
 namespace Varrow.ContentBuilder;
 
-/// <summary>What the shop sells.</summary>
+/// <summary>What the shop sells, and what is inside.</summary>
 internal static class ShopSheets
 {
-    /// <summary>The attribute that gives each its strength.</summary>
-    private static readonly Dictionary<int, int> EffectsOfPowerUps = new()
-    {
-        [IDs.POWER_UPS_SPEED] = IDs.ATT_POWER_UPS_SPEED_BONUS,
-        [IDs.POWER_UPS_GOLD_BAG] = IDs.ATT_POWER_UPS_WAVE_GOLD_MULTIPLIER,
-        [IDs.POWER_UPS_AUTO_TAP] = IDs.ATT_POWER_UPS_TAP_PER_SECOND,
-        [IDs.POWER_UPS_DAMAGE_BOOST] = IDs.ATT_POWER_UPS_DAMAGE_BOOST,
-        [IDs.POWER_UPS_FREEZE_TIME] = IDs.ATT_POWER_UPS_FREEZE_TIME,
-        [IDs.POWER_UPS_DOUBLE_GOLD] = IDs.ATT_POWER_UPS_GOLD_MULTIPLIER,
-        [IDs.POWER_UPS_FAST_COOLDOWN] = IDs.ATT_POWER_UPS_FAST_COOLDOWN,
-    };
+    private const int SecondsOfDay = 86400;
+
+    /// <summary>Whatever is counted in whole pieces.</summary>
+    private static readonly int[] Payable =
+    [
+        IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL, IDs.CURRENCY_FOOD, IDs.CURRENCY_BRICK,
+        IDs.CURRENCY_NEW_YEAR, IDs.CURRENCY_VALENTINE, IDs.CURRENCY_EASTER, IDs.CURRENCY_HALLOWEEN, IDs.CURRENCY_CHRISTMAS,
+    ];
 
     public static IEnumerable<Sheet> Make() =>
     [
-        new Sheet<PowerUpDefinition>("PowerUps", p => p.id)
-            .Attributes(p => p.Attributes).Between("id", IDs.POWER_UPS_SPEED, IDs.POWER_UPS_FAST_COOLDOWN, p => p.id)
-            .Between("gameMode", IDs.MODE_NORMAL, IDs.MODE_DUNGEON, p => p.gameMode)
-            .Rule("A power-up needs a name and a price in gems.", p => p is { defaultName.Length: > 0, defaultPrice: >= 1, currencyId: IDs.CURRENCY_GEM })
-            .Rule((p, _) => EffectsOfPowerUps.TryGetValue(p.id, out var effect) ? Lacking(p.Attributes, effect) : null)
-            .Rule((p, _) => p.id == IDs.POWER_UPS_GOLD_BAG ? null : Lacking(p.Attributes, IDs.ATT_POWER_UPS_DURATION))
-            .Rule("Only the dungeon has a clock to freeze.", p => p.id != IDs.POWER_UPS_FREEZE_TIME || p.gameMode == IDs.MODE_DUNGEON),
+        Items<ChestDefinition>("Chests").Exactly(Enumerable.Range(IDs.CHEST_0, IDs.CHEST_4 + 1))
+            .Between("type", IDs.CHEST_TYPE_COMENDATION, IDs.CHEST_TYPE_ITEM, c => c.type)
+            .Between("freeCondition", ChestDefinition.FREE_BY_TIME, ChestDefinition.FREE_BY_SCORE, c => c.freeCondition)
+            .Rule("A chest needs an iconName.", c => c.iconName.Length > 0)
+            .Rule("Who comes once a day must find a free chest.", c => c.freeCondition != ChestDefinition.FREE_BY_TIME || c.freeConditionValue < SecondsOfDay)
+            .Whole(rows => rows.Any(c => c is { active: true, freeCondition: ChestDefinition.FREE_BY_TIME, freeConditionValue: > 0 })
+                ? null : "One chest at least must be free after some time: the first lesson opens it."),
+        new Sheet<ChestRewardDefinition>("ChestRewards", r => r.id).Fills("chestId", "Chests", r => r.chestId)
+            .Rule("chance must be 1 or more.", r => r.chance >= 1)
+            .Rule("The lists must be equally long, and not empty.", r => r.rewardIds.Length > 0
+                && new[] { r.rewardRarities, r.ratios, r.amountsMin, r.amountsMax }.All(list => list.Length == r.rewardIds.Length))
+            .Rule("Every ratio must be 1 or more.", r => r.ratios.All(ratio => ratio >= 1))
+            .Rule("An amountsMin lies above its amountsMax.", r => r.amountsMin.Zip(r.amountsMax).All(a => a.First <= a.Second))
+            .Rule((r, all) => Drawn(r).Select(reward => RewardRules.Fault(reward, all)).FirstOrDefault(fault => fault != null)),
+
+        Packs<PackDefinition>("NormalPacks"), Inside("NormalPackRewards", "NormalPacks"),
+        Packs<PackDefinition>("Bundles"), Inside("BundleRewards", "Bundles"),
+        Packs<FlashPackDefinition>("FlashPacks")
+            .Whole(rows => rows.GroupBy(p => p.slot).All(slot => slot.Count() > 1) ? null : "A slot needs two packs at least, to change between."),
+        Inside("FlashPackRewards", "FlashPacks"),
     ];
+
+    private static Sheet<T> Items<T>(string name) where T : ConsumableItemDefinition => new Sheet<T>(name, item => item.id)
+        .Attributes(item => item.Attributes)
+        .Rule("What is sold needs a name.", item => item.defaultName.Length > 0)
+        .Rule("A price is a whole number in gems, crystals, food, bricks or the currency of a season.",
+            item => item.defaultPrice >= 0 && float.IsInteger(item.defaultPrice) && Payable.Contains(item.currencyId));
+
+    private static Sheet<T> Packs<T>(string name) where T : PackDefinition => Items<T>(name)
+        .Rule("What is on show during an event needs ATT_EVENT_TYPE.", p => p.VisibleCondition != IDs.VISIBLE_IF_EVENT || p.EventType != -1);
+
+    private static Sheet<PackRewardDefinition> Inside(string name, string packs) =>
+        new Sheet<PackRewardDefinition>(name, r => r.id).Rewards().Fills("packId", packs, r => r.packId);
+
+    private static IEnumerable<RewardDefinition> Drawn(ChestRewardDefinition row) => row.rewardIds.Zip(row.rewardRarities, (id, rarity) =>
+        new RewardDefinition { rewardType = row.rewardType, rewardId = id, rewardRarity = rarity, rewardAmount = 1 });
 }

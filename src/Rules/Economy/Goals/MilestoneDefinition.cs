@@ -1,10 +1,8 @@
 namespace Varrow.Rules;
 
 /// <summary>A row of the sheet "Milestones".</summary>
-public sealed class MilestoneDefinition : RewardDefinition
+public sealed class MilestoneDefinition : ChallengeDefinition
 {
-    public int id { get; init; }
-
     /// <summary>When set, the reward is a big number: the amount with this unit.</summary>
     public string unitBigNumber { get; init; } = "";
     public int stage { get; init; }
