@@ -18,7 +18,7 @@ public sealed class FigureScenes : SceneSet
 
     public FigureScenes()
     {
-        Add("figures", world => ShowAll(world, figure => !figure.Name.StartsWith("fx", StringComparison.Ordinal) && Array.Exists(Stances, figure.HasAnimation) && !figure.HasAnimation("ready")));
+        Add("figures", world => ShowAll(world, figure => figure.HasAnimation("idle1") || figure.HasAnimation("die")));
         AddFor("figures", (world, start) => ShowAll(world, figure => figure.Name.StartsWith(start, StringComparison.Ordinal)));
         AddFor("figure", ShowOne);
     }
@@ -65,7 +65,7 @@ public sealed class FigureScenes : SceneSet
         var place = new Vector2((column + 0.5f) * cell.X - Width / 2, Height / 2 - (row + 0.5f) * cell.Y) + new Vector2(-middle.X, middle.Y) / 2 * scale;
         var item = Kit.Area(canvas, new Spot(place.X, place.Y, 0, 0), $"{figure.Name} {skin}").Object;
         item.LocalScale = new Vector2(scale);
-        return item.Add<SkeletonGraphic>(s => (s.Data, s.InitialSkin, s.StartingAnimation, s.StartingLoop) = (figure, skin, animation, true));
+        return item.Add<SkeletonGraphic>(s => (s.Data, s.InitialSkin, s.StartingAnimation, s.StartingLoop, s.IsUnscaled) = (figure, skin, animation, true, false));
     }
 
     private static SceneObject Backdrop(World world)
