@@ -45,7 +45,7 @@ internal static class GameProgram
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
-        WindowIcon.Show(content, "iconBigGold");
+        WindowIcon.Show(content, "program_icon");
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
