@@ -1,6 +1,4 @@
 using System.Numerics;
-using Varrow.Engine;
-using Varrow.Game;
 
 namespace Varrow.Workbench;
 

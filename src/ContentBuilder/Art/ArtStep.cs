@@ -60,7 +60,7 @@ public sealed class ArtStep : BuildStep
         var packers = new SortedDictionary<string, AtlasPacker>(StringComparer.Ordinal);
         AtlasPacker Packer(string group) => packers.TryGetValue(group, out var p) ? p : packers[group] = new AtlasPacker(group);
         Packer(LetterGroup).TryAdd(letters.Cutouts);
-        foreach (var figure in figures.Where(f => !f.Pack(Packer(f.Group)))) context.Report(figure.File, 1, "The figure is too large for a page.");
+        foreach (var figure in figures.OrderByDescending(f => f.Area).Where(f => !f.Pack(Packer(f.Group)))) context.Report(figure.File, 1, "The figure is too large for a page.");
         foreach (var sprite in sprites.OrderByDescending(s => s.Cutout.Height).Where(s => !Packer(s.Group).TryAdd([s.Cutout])))
             context.Report(sprite.Place.File, sprite.Place.Line, $"The picture is too large: a page has {AtlasPacker.PageSize} pixels each way.");
         return new Atlas(packers.Values);

@@ -6,6 +6,9 @@ namespace Varrow.ContentBuilder;
 /// <param name="Group">The pages where it belongs.</param>
 public sealed record FigureDraft(ContentFile File, string Group, SkeletonData Data, IReadOnlyList<(string Name, Cutout?[] Pictures, Cutout?[] Spares)> Skins)
 {
+    /// <summary>Pixels that its pictures take.</summary>
+    public int Area => Skins.SelectMany(Cutouts).DistinctBy(c => c.Key).Sum(c => c.Width * c.Height);
+
     /// <summary>All on one page if there is room, else at least each skin.</summary>
     public bool Pack(AtlasPacker packer) => packer.TryAdd(Skins.SelectMany(Cutouts)) || Skins.All(s => packer.TryAdd(Cutouts(s)));
 
