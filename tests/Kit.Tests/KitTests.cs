@@ -33,6 +33,10 @@ public class KitTests
         Kit.CanImprove(window, 0, 0);
         Kit.Chip(window, new Spot(0, 0, 232, 54), "iconBigGem", "60", true);
         Kit.Progress(window, new Spot(0, 0, 300, 48)).IsReady = true;
+        Kit.RankBar(window, new Spot(0, 0, 300, 34)).rank = 7;
+        Kit.Clock(window, new Spot(0, 0, 300, 54), 28, hasPlate: true).Text = "01:30:00";
+        Kit.ScrollingText(window, new Spot(0, 0, 400, 300), 30).Show("Long ago");
+        Kit.Stage(window, new Spot(0, 0, 400, 600)).ShowName("Queen", 3);
         Kit.Note(window, new Spot(0, 0, 400, 110), "Requirements", "Hero rank 8");
         Kit.Field(window, new Spot(0, 0, 400, 300), "Heading");
         Kit.Board(window, new Spot(0, 0, 400, 300), 50);

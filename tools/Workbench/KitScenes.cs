@@ -13,6 +13,7 @@ public sealed class KitScenes : SceneSet
         Add("kit/shop", Shop);
         Add("kit/tools", Tools);
         Add("kit/hero", Hero);
+        Add("kit/prizes", Prizes);
     }
 
     private static SceneObject Screen(World world)
@@ -141,6 +142,48 @@ public sealed class KitScenes : SceneSet
         var text = Kit.Paragraph(Kit.Field(popup, new Spot(230, -120, 400, 300), "Heading").Object, new Spot(0, -20, 350, 220),
             "A long text wraps at the edge of its field, and gets smaller until all of it fits in.", 30);
         text.Align = Align.TopLeft;
+    }
+
+    private sealed class PrizeTile : DataView
+    {
+        public static readonly ViewTemplate<PrizeTile> Template = new("PrizeTile", 174, 174);
+
+        private TileView tile = null!;
+        private int rarity;
+
+        public void SetData(int prize)
+        {
+            rarity = prize;
+            Refresh();
+        }
+
+        protected override void Build() => tile = Kit.Tile(Object, Spot.Fill(), 0, "");
+        protected override void ShowData() => tile.Show(Kit.FindSprite("iconBigGem"), rarity, "x" + (rarity + 1));
+    }
+
+    /// <summary>Places that are handed out, and a grid below one of the tabs.</summary>
+    private static void Prizes(World world)
+    {
+        var window = Kit.Window(Screen(world), "PRIZES", Kit.NarrowWindow);
+        var root = window.Object;
+        Kit.Chip(root, window.Chip(), "iconBigGem", "1.32K", true);
+        Kit.Page(root, window.Page);
+        var tabs = Kit.Tabs(root, window.Page, ("iconBigGem", "PRIZES"), ("icon_rank", "RANK"));
+        var places = new Row(window.Page.Inset(24, 20), 28);
+        var right = new Column(places.Last(380), 20);
+        var prizes = Kit.Tiles(tabs[0].Contents, places.Rest, PrizeTile.Template);
+        prizes.Show(Enumerable.Range(0, 20), static (tile, i, _) => tile.SetData(i % 6));
+
+        Kit.Clock(root, right.Next(64), 30, hasPlate: true).Text = "01:24:50";
+        Kit.TwoLineButton(root, right.Last(160), "DOUBLE", "iconBigGem", "60", ButtonColor.Violet, sign: "video");
+        Kit.PriceButton(root, right.Last(104), "BUY", "iconBigGem", "30");
+        var lines = new Column(right.Rest, 7);
+        for (var i = 0; i < 3; i++) Kit.Stat(root, lines.Next(58), i, "star_gold", "Prizes left", (20 - i).ToString());
+        var bar = Kit.RankBar(root, lines.Last(48).Inset(new Margins(48, 0, 0, 0)));
+        bar.rarity = 3;
+        bar.rank = 8;
+        bar.total = 15;
+        bar.value = 6;
     }
 
     private static void Shop(World world)

@@ -29,7 +29,7 @@ public sealed class HeroSlotItem : DataView
 
     public HeroSlotItem setNotificationVisible(bool visible)
     {
-        notificationView.Object.Parent!.SetActive(visible);
+        notificationView.ShowPlate(visible);
         return this;
     }
 

@@ -3,6 +3,13 @@ namespace Varrow.Game;
 /// <summary>Puts the game's words on the widgets of the kit, in the player's language.</summary>
 public static class Captions
 {
+    /// <summary>A price button needs its words from the start: they share the room with the price.</summary>
+    public static BuyButtonTMP PriceButton(SceneObject parent, Spot spot, Localization.ID text, string icon, ButtonColor color = ButtonColor.Green) =>
+        Kit.PriceButton(parent, spot, Localization.Get(text).ToUpperInvariant(), icon, "", color).Says(text);
+
+    public static ExtButton SquareButton(SceneObject parent, Spot spot, string icon, Localization.ID text, ButtonColor color = ButtonColor.Violet) =>
+        Kit.SquareButton(parent, spot, icon, "-", color).Says(text);
+
     public static T Says<T>(this T button, Localization.ID text) where T : ExtButton
     {
         LocalizedLabel.Put(button.label!, text);

@@ -114,7 +114,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         avatar.Button.Interactable = !mIsLeader;        // a king has no skills to look at
         kingFlag.Object.SetActive(mIsLeader);
         rankBar.Show(unit);
-        skillPointValue.Object.Parent!.SetActive(!mIsLeader && unit.skillPoint > 0);
+        skillPointValue.ShowPlate(!mIsLeader && unit.skillPoint > 0);
         skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
         btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", CanPay(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));

@@ -70,7 +70,7 @@ public sealed class UpgradeSkillButton : Component
         iconSkill.Material = isLearnable && isLearnt ? null : GeneralSetting.instance.greyMat;
         (circle.Sprite, circle.Tint) = mData.IsUnlock() ? (Kit.FindSprite("disc"), Color.White) : (Kit.FindSprite("disc_plain"), Locked);
         ring.SetActive(mIndex == 0 && isLearnt);
-        txtUpgradeStatus.Object.Parent!.SetActive(isLearnable);
+        txtUpgradeStatus.ShowPlate(isLearnable);
         WriteLevel(txtUpgradeStatus, mData);
     }
 

@@ -56,7 +56,8 @@ public static partial class Kit
         new(row, List(parent, spot, spacing, padding));
 
     /// <summary>The same with tiles or cards side by side, as many as there is room for.</summary>
-    public static Rows<T> Tiles<T>(SceneObject parent, Spot spot, ViewTemplate<T> tile, float spacing = 16, Margins padding = default) where T : DataView, new()
+    /// <param name="margin">For the rings of the outer ones.</param>
+    public static Rows<T> Tiles<T>(SceneObject parent, Spot spot, ViewTemplate<T> tile, float spacing = 22, float margin = 14) where T : DataView, new()
     {
         var list = EmptyList(parent, spot);
         list.Content!.FitsHeight = true;
@@ -64,7 +65,7 @@ public static partial class Kit
         {
             g.CellSize = tile.Size!.Value;
             g.Spacing = new Vector2(spacing);
-            g.Padding = padding;
+            g.Padding = new Margins(margin);
             g.Align = Align.Top;
         });
         return new Rows<T>(tile, list);

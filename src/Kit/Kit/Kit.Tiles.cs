@@ -36,6 +36,10 @@ public static partial class Kit
         });
     }
 
+    /// <summary>As large as fits into a place.</summary>
+    public static TileView Tile(SceneObject parent, Spot spot, int rarity, string icon, string amount = "") =>
+        Tile(parent, spot.X, spot.Y, SideIn(parent, spot), rarity, icon, amount);
+
     /// <summary>A tile with a head that fills its window.</summary>
     public static TileView Portrait(SceneObject parent, float x, float y, float side, int rarity, string head)
     {
@@ -71,7 +75,7 @@ public static partial class Kit
     /// <summary>As large as fits into a place.</summary>
     public static ExtButton Disc(SceneObject parent, Spot spot, Color color, string icon)
     {
-        var side = Math.Min(spot.Width, spot.Height);
+        var side = SideIn(parent, spot);
         var disc = PictureButton(parent, At(spot.X, spot.Y, side, side), "disc", 0);
         disc.img!.Tint = color;
         Icon(disc.Object, At(0, 0, side * 0.8f, side * 0.8f), icon);
@@ -89,6 +93,9 @@ public static partial class Kit
         label.Shrinks = false;
         return label;
     }
+
+    /// <summary>Switches a pill, a badge or a name together with the plate on which it is written.</summary>
+    public static void ShowPlate(this Label words, bool isShown) => words.Object.Parent!.SetActive(isShown);
 
     /// <param name="color">Orange, teal or gold; plum when empty.</param>
     public static void PaintPill(Label pill, string color)
@@ -110,4 +117,11 @@ public static partial class Kit
 
     /// <summary>Stands where the check would: this can be improved.</summary>
     public static Image CanImprove(SceneObject parent, float x, float y, float side = 48) => Icon(parent, At(x, y, side, side), "can_improve");
+
+    /// <summary>Of the largest square in a place.</summary>
+    private static float SideIn(SceneObject parent, Spot spot)
+    {
+        var size = new Vector2(spot.Width, spot.Height) + (spot.Stretches ? parent.Rect!.Size : Vector2.Zero);
+        return Math.Min(size.X, size.Y);
+    }
 }

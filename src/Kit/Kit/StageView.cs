@@ -20,7 +20,7 @@ public sealed class StageView : Component
         set
         {
             Ground.Object.SetActive(value);
-            Name.Object.Parent!.SetActive(value);
+            Name.ShowPlate(value);
         }
     }
 
