@@ -32,7 +32,11 @@ public sealed class ThrowedOutGift : Component
     /// <param name="pIndex">Within its throw: even ones go to the left.</param>
     public void Init(RewardInfo pReward, int pIndex)
     {
-        (collected, isPaid, Reward, mIndex, mAutoCollectStopWatch) = (false, false, pReward, pIndex, 0);
+        collected = false;
+        isPaid = false;
+        Reward = pReward;
+        mIndex = pIndex;
+        mAutoCollectStopWatch = 0;
         mRenderer.Sprite = pReward.icon;
         var size = pReward.type == IDs.REWARD_TYPE_CURRENCY ? CoinSize : OtherSize;
         Object.LocalScale = mRenderer.Sprite == null ? Vector2.One : new Vector2(size / mRenderer.LocalBounds.Size.Y);

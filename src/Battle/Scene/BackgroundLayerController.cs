@@ -52,6 +52,14 @@ public sealed class BackgroundLayerController : Component
         var holder = sprite.World.Create(sprite.Object.Name, sprite.Object.Parent);
         holder.LocalPosition = sprite.Object.LocalPosition;
         holder.LocalScale = sprite.Object.LocalScale;
-        return holder.Add<SpriteRenderer>(s => (s.Sprite, s.Layer, s.Order, s.Tint, s.FlipX, s.SlicedSize) = (sprite.Sprite, sprite.Layer, sprite.Order, sprite.Tint, sprite.FlipX, sprite.SlicedSize));
+        return holder.Add<SpriteRenderer>(s =>
+        {
+            s.Sprite = sprite.Sprite;
+            s.Layer = sprite.Layer;
+            s.Order = sprite.Order;
+            s.Tint = sprite.Tint;
+            s.FlipX = sprite.FlipX;
+            s.SlicedSize = sprite.SlicedSize;
+        });
     }
 }

@@ -109,14 +109,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
         return a;
     }
 
-    /// <summary>What is left when whole parts of <paramref name="b"/> are taken away; zero when there are 10^11 of them or more.</summary>
-    public static BigNumberAlpha operator %(BigNumberAlpha a, BigNumberAlpha b)
-    {
-        if (a < b) return a;
-        var times = (a / b).readableValue;
-        return new BigNumberAlpha(times - MathF.Truncate(times)) * b;
-    }
-
     public static BigNumberAlpha Pow(BigNumberAlpha a, float h) => a.Pow(h);
 
     public BigNumberAlpha Pow(float h)

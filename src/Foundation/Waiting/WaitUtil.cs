@@ -59,7 +59,11 @@ public static class WaitUtil
         /// <summary>Takes over everything but <see cref="autoRestart"/>. One that waits already goes on from where the other has come to.</summary>
         public void Set(CountdownEvent pOther)
         {
-            (id, doSomething, breakCondition, waitTime, unscaledTime) = (pOther.id, pOther.doSomething, pOther.breakCondition, pOther.waitTime, pOther.unscaledTime);
+            id = pOther.id;
+            doSomething = pOther.doSomething;
+            breakCondition = pOther.breakCondition;
+            waitTime = pOther.waitTime;
+            unscaledTime = pOther.unscaledTime;
             if (call != null) call.Remaining = waitTime - pOther.elapsed;
         }
 

@@ -68,7 +68,13 @@ public static class TapTemplates
     }
 
     private static Template<Trail> Trail(string art, float width, float seconds) => new("Trail", (item, trail) =>
-        (trail.Sprite, trail.Width, trail.Time, trail.EndTint, trail.Order) = (World.Current.Services.Content.FindSprite(art), width, seconds, Color.White, TrailOrder));
+    {
+        trail.Sprite = World.Current.Services.Content.FindSprite(art);
+        trail.Width = width;
+        trail.Time = seconds;
+        trail.EndTint = Color.White;
+        trail.Order = TrailOrder;
+    });
 
     /// <summary>As large as the unit that they crawl over.</summary>
     private static Tap1HitFxPosition[] Sparks()

@@ -106,7 +106,13 @@ public static class UnitTemplates
         var holder = World.Current.Create("Trail", view);
         holder.LocalPosition = new Vector3(body.Center, 0);
         holder.SetActive(false);
-        return holder.Add<Trail>(trail => (trail.Width, trail.Time, trail.Tint, trail.EndTint) = (body.Size.Y * 0.8f, 0.7f, TrailColor.WithAlpha(0.75f), TrailColor.WithAlpha(0)));
+        return holder.Add<Trail>(trail =>
+        {
+            trail.Width = body.Size.Y * 0.8f;
+            trail.Time = 0.7f;
+            trail.Tint = TrailColor.WithAlpha(0.75f);
+            trail.EndTint = TrailColor.WithAlpha(0);
+        });
     }
 
     private static HpProgress AddHealthBar(SceneObject view, Vector2 place, float size)

@@ -14,7 +14,4 @@ public class Button : Control, IPointerClick
 
     /// <summary>Whether a click does anything.</summary>
     public bool HasListener => Clicked != null;
-
-    /// <summary>Forgets everyone who listens.</summary>
-    public void ClearClicked() => Clicked = null;
 }

@@ -13,11 +13,23 @@ public partial class RewardInfo
     /// <param name="pId">-1 picks a target at random.</param>
     /// <param name="pRarity">-1 for what has none.</param>
     /// <param name="pBonus">Percent.</param>
-    public RewardInfo(int pType, int pId, int pAmount, int pRarity = -1, float pBonus = 0) =>
-        (mType, mId, mAmount, mRarity, mBonus) = (pType, pId, pAmount, pRarity, pBonus);
+    public RewardInfo(int pType, int pId, int pAmount, int pRarity = -1, float pBonus = 0)
+    {
+        mType = pType;
+        mId = pId;
+        mAmount = pAmount;
+        mRarity = pRarity;
+        mBonus = pBonus;
+    }
 
-    public RewardInfo(int pType, int pId, BigNumberAlpha pBigAmount, float pBonus) =>
-        (mType, mId, mBigAmount, mRarity, mBonus) = (pType, pId, pBigAmount, -1, pBonus);
+    public RewardInfo(int pType, int pId, BigNumberAlpha pBigAmount, float pBonus)
+    {
+        mType = pType;
+        mId = pId;
+        mBigAmount = pBigAmount;
+        mRarity = -1;
+        mBonus = pBonus;
+    }
 
     public RewardInfo(RewardDefinition pRow) : this(pRow.rewardType, pRow.rewardId, pRow.rewardAmount, pRow.rewardRarity) { }
 

@@ -15,8 +15,15 @@ public class BonusData
     /// <param name="pStep">Units that one step gives.</param>
     /// <param name="pValuePerStep">Points that one step takes.</param>
     /// <param name="pMaximum">Cap on the units; below 0 for none.</param>
-    public void init(int pId, int pStart, float pStep, int pValuePerStep, int pMaximum, int pTextId) =>
-        (mId, mStart, mStep, mValuePerStep, mMaximum, mTextID) = (pId, pStart, pStep, pValuePerStep, pMaximum, pTextId);
+    public void init(int pId, int pStart, float pStep, int pValuePerStep, int pMaximum, int pTextId)
+    {
+        mId = pId;
+        mStart = pStart;
+        mStep = pStep;
+        mValuePerStep = pValuePerStep;
+        mMaximum = pMaximum;
+        mTextID = pTextId;
+    }
 
     public int getId() => mId;
     public long getStart() => mStart;
