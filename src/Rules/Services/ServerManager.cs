@@ -6,6 +6,9 @@ public static class ServerManager
     public static void Init() { }
     public static void Login(string pGameServiceId, string pEmail, string pDisplayName, Action? pOnFinished) { }
 
+    /// <summary>The server's clock; null while it is unknown.</summary>
+    public static DateTime? GetCurrentTime() => TGame.newInstance().getTimeManager().getNow();
+
     /// <summary>The seasonal event that runs now, one of the EVENT_ ids.</summary>
     public static int GetCurrentEvent() => IDs.EVENT_NONE;
 }

@@ -136,7 +136,7 @@ public sealed class ArtifactTests : IDisposable
     [Fact]
     public void Slots_are_sold_up_to_what_the_lab_holds()
     {
-        game.Data.buildingGroup.magicLabData.rank = 2;
+        game.Data.buildingGroup.magicLabData.rank = 1;
         game.Data.currencyGroup.addGem(50 + 60 + 1000);
         var room = game.Data.buildingGroup.magicLabData.GetMaxNormalSlot() - 2;
 

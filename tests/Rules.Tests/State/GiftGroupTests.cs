@@ -40,12 +40,18 @@ public sealed class GiftGroupTests : IDisposable
     {
         var gifts = run.Data.giftGroup;
         var limited = gifts.GetBuildingGift(1)!;
-        HashSet<int> Day() => [.. Enumerable.Range(0, 1000).Select(_ => gifts.RandomizeBuildingGift()!.getId())];
+        HashSet<int> Day() => [.. Enumerable.Range(0, 1000).Select(_ => Take(gifts.RandomizeBuildingGift()!))];
 
         Assert.Contains(1, Day());
         Assert.False(limited.CanSpawn());
         Assert.Equal([0], Day());
         TGame.raiseEvent(new StartNewDayEvent(2, false));
         Assert.True(limited.CanSpawn());
+
+        static int Take(GiftData gift)
+        {
+            gift.CountSpawn();
+            return gift.getId();
+        }
     }
 }

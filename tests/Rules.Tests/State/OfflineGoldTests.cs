@@ -41,8 +41,8 @@ public class OfflineGoldTests
     [Theory]
     [InlineData(300, 0)]
     [InlineData(301, 301)]
-    [InlineData(100_000, 14_400)]
-    public void Short_breaks_pay_nothing_and_long_ones_up_to_a_limit(int away, int paidSeconds)
+    [InlineData(100_000, 100_000)]
+    public void Short_breaks_pay_nothing_and_long_ones_what_the_castle_allows(int away, int paidSeconds)
     {
         var (store, time) = (new MemoryStore(), new ManualTime());
         using (var run = new GameRun(store, time))
@@ -55,7 +55,7 @@ public class OfflineGoldTests
         using (var run = new GameRun(store, time))
         {
             var (heroes, enemies) = sides(run);
-            var expected = paidSeconds == 0 ? null : LogicGeneral.calcOfflineGold(paidSeconds, run.Mode, heroes, enemies, -1, -1);
+            var expected = paidSeconds == 0 ? null : LogicGeneral.calcOfflineGold(Math.Min(paidSeconds, run.Mode.getMaxOfflineSeconds()), run.Mode, heroes, enemies, -1, -1);
             Assert.Equal(expected, run.Mode.calcOfflineGold(heroes, enemies));
             Assert.Null(run.Mode.calcOfflineGold(heroes, enemies));
         }

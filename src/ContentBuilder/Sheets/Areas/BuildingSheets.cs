@@ -7,16 +7,13 @@ internal static class BuildingSheets
 {
     private const int Miners = 3;
 
-    /// <summary>The highest rank of the castle has no row: it counts this much.</summary>
-    private const int LongestAway = 14400;
-
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<BuildingDefinition>("Buildings", b => b.id).Exactly(Enumerable.Range(IDs.BUILDING_ROOFTOP, IDs.BUILDING_MINE + 1))
             .Rule("A building needs a name.", b => b.name.Length > 0),
 
         Ranks<CastleRankDataHelper>("Castle")
-            .Whole(rows => rows.Select(r => r.MaxOfflineSeconds).Append(LongestAway).IsSorted() ? null : $"MaxOfflineSeconds must not fall, nor be above {LongestAway}."),
+            .Whole(rows => rows.Select(r => r.MaxOfflineSeconds).IsSorted() ? null : "MaxOfflineSeconds must not fall."),
         Ranks<TavernRankDataHelper>("Tavern"),
         Ranks<BlacksmithRankDataHelper>("Blacksmith").Rule("Two pieces must fit in: the first lesson shows it.", r => r is { BreakSlot: >= 2, CraftSlot: >= 2 }),
         Ranks<MagicLabRankDataHelper>("Museum"),

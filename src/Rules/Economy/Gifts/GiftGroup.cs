@@ -23,8 +23,10 @@ public sealed class GiftGroup : DataGroup
 
     // Each draw counts for the day, whatever becomes of the gift. Null when nothing can come now.
     public GiftData? RandomizeCourierGift(bool pIncludeAds) => count(RandomizeGift(mCourierGiftsGroup, pIncludeAds));
-    public GiftData? RandomizeBuildingGift() => count(RandomizeGift(mBuildingGiftsGroup, false));
     public GiftData? RandomizeBountyGift() => count(RandomizeGift(mBountyGiftsGroup, false));
+
+    /// <summary>Counts nothing: home looks often whether there is one.</summary>
+    public GiftData? RandomizeBuildingGift() => RandomizeGift(mBuildingGiftsGroup, false);
 
     public GiftData? GetCourierGift(int pId) => mCourierGiftsGroup.getDataById<GiftData>(pId);
     public GiftData? GetBuildingGift(int pId) => mBuildingGiftsGroup.getDataById<GiftData>(pId);

@@ -1,0 +1,52 @@
+namespace Varrow.Rules;
+
+// Crafting. What goes in is told as the number of elements of each rarity.
+public sealed partial class BuildingBlacksmithData
+{
+    /// <summary>A copy of a gear piece.</summary>
+    public sealed record CraftResult(int gearId, int rarity);
+
+    /// <summary>Crystals.</summary>
+    public int GetCraftCost(Dictionary<int, int> pElements) => pElements.Sum(element => rarities.GetRarity(element.Key)!.craftEquipmentCost * element.Value);
+
+    public int ConvertElementsToValue(Dictionary<int, int> pElements) =>
+        pElements.Sum(element => rarities.GetRarity(element.Key) is var row ? (int)(row!.craftMultiplier * row.elementValue * element.Value) : 0);
+
+    /// <summary>Whether they are worth the lowest rarity that can be crafted.</summary>
+    public bool CanCraft(Dictionary<int, int> pElements) => ConvertElementsToValue(pElements) >= craftThreshold(rarities.GetRarity(IDs.RARITY_UNCOMMON)!);
+
+    /// <summary>
+    /// Percentages, by rarity from common to legendary; null without any element. The likeliest is the rarity that the
+    /// elements are worth, and none lies above the next one.
+    /// </summary>
+    public float[]? GetCraftChances(Dictionary<int, int> pElements)
+    {
+        if (pElements.Count == 0) return null;
+        var value = (float)ConvertElementsToValue(pElements);
+        var highest = Math.Min(rarities.GetRarityNextToCraftValue(value)!.id, IDs.RARITY_LEGENDARY);
+        var chances = rarities.GetRaritiesExceptMythical().ConvertAll(rarity => rarity.id > IDs.RARITY_COMMON && rarity.id <= highest ? closeness(craftThreshold(rarity)) : 0).ToArray();
+        var sum = chances.Sum();
+        return sum > 0 ? Array.ConvertAll(chances, chance => chance / sum * 100) : chances;
+
+        float closeness(float threshold)
+        {
+            if (threshold == value) value++;
+            return 1 / MathF.Abs(threshold - value);
+        }
+    }
+
+    /// <summary>A random piece for a hero whom the player has. Null, and nothing is taken, when something is missing.</summary>
+    public CraftResult? Craft(Dictionary<int, int> pElements)
+    {
+        var isInStock = pElements.All(element => element.Value <= GetElementQuantity(element.Key));
+        if (!isInStock || !CanCraft(pElements) || gameData.equipmentGroup.GetRandom(true) is not { } gear) return null;
+        if (!gameData.currencyGroup.payCrystal(GetCraftCost(pElements))) return null;
+        foreach (var (element, number) in pElements) AddElement(element, -number);
+        var rarity = LogicGeneral.CalcRandomWithChances(GetCraftChances(pElements)!);
+        gear.Add(rarity, 1);
+        gear.save();
+        return new CraftResult(gear.getId(), rarity);
+    }
+
+    private static float craftThreshold(RarityDefinition pRarity) => pRarity.craftMultiplier * pRarity.craftEquipmentCeil;
+}
