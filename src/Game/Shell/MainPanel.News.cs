@@ -19,15 +19,12 @@ public sealed partial class MainPanel
     }
 
     /// <summary>They wait until the player looks at a running battle.</summary>
-    private void OnBreakingMilestone(MilestoneAchievedEvent e) => ShowAfterStart(() =>
-        World.Delayed.When(() => InBattle && !IsActive && !TutorialsManager.IsShowing && GameManager.instance?.isGameRunning() == true, ClaimMilestones, MilestoneWait));
+    private void OnBreakingMilestone(MilestoneAchievedEvent e) => ShowAfterStart(() => World.Delayed.When(
+        () => InBattle && (!IsActive || TopPanel == MileStonePopup) && !TutorialsManager.IsShowing && GameManager.instance?.isGameRunning() == true, ShowMilestones, MilestoneWait));
 
-    /// <summary>What has no picture shows itself: a new button.</summary>
-    private void ClaimMilestones()
+    private void ShowMilestones()
     {
-        var rewards = new List<RewardInfo>();
-        foreach (var milestone in GameData.getInstance().challengeGroup.GetBreakableMilestones())
-            if (milestone.Claim(-1) is { icon: not null } reward) rewards.Add(reward);
-        if (rewards.Count > 0) ShowRewardsPopup(rewards);
+        var reached = GameData.getInstance().challengeGroup.GetBreakableMilestones();
+        if (reached.Count > 0) PushPanelToTop(MilestonePopup.Template).Init(reached);
     }
 }

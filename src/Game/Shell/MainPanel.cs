@@ -78,6 +78,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         if (mUIMode == mode) return;
         mUIMode = mode;
+        HidePowerUpWidget();
         onUIModeChanged?.Invoke(mode);
         mImgBackground.SetActive(InHome);
         if (InHome)
@@ -140,6 +141,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         MeasureFrames();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (IsActive) BtnBlackLayer_Pressed();
+        else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
         else ShowQuitPopup();
     }
 
