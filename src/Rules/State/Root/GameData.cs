@@ -35,6 +35,9 @@ public sealed class GameData : DataGroup
     private const string BackupKey = "gD.before";
     private const string RootKey = "g0";
 
+    /// <summary>Characters; many times what a long game takes.</summary>
+    private const int LongestSave = 1 << 20;
+
     private readonly string mRootKey;
     private readonly OneKeyDataSaver mDataSaver;
 
@@ -177,7 +180,11 @@ public sealed class GameData : DataGroup
         return true;
     }
 
-    /// <summary>Every save holds the root's own key, scrambled with this game's bytes.</summary>
-    private bool isSaveOfThisGame(string pGameData) =>
-        OneKeyDataSaver.isIntact(pGameData) && ListSaveKey.parse(pGameData).getString(mDataSaver.encrypt(mRootKey), "").Length > 0;
+    /// <summary>Every save holds the keys of the root, of the play and of the purse, scrambled with this game's bytes.</summary>
+    private bool isSaveOfThisGame(string pGameData)
+    {
+        if (pGameData.Length > LongestSave || !OneKeyDataSaver.isIntact(pGameData)) return false;
+        var values = ListSaveKey.parse(pGameData);
+        return Array.TrueForAll([mRootKey, gamePlayGroup.getKey()!, currencyGroup.getKey()!], key => values.getString(mDataSaver.encrypt(key), "").Length > 0);
+    }
 }
