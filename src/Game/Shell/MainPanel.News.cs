@@ -11,7 +11,7 @@ public sealed partial class MainPanel
     /// <summary>The popup owes the gold from now on, also while a lesson keeps it from being shown.</summary>
     public void ShowOfflinePopup(BigNumberAlpha gold, int stage)
     {
-        if (gold <= LeastOfflineGold) return;
+        if (gold + GameData.getInstance().CurrentGameMode().owedOfflineGold <= LeastOfflineGold) return;
         var popup = CreatePanel(Game.OfflinePopup.Template);
         popup.Init(gold, stage);
         if (!TutorialsManager.IsShowing) PushPanelToTop(popup);
