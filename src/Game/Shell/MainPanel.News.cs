@@ -18,6 +18,17 @@ public sealed partial class MainPanel
         else World.Delayed.When(static () => !TutorialsManager.IsShowing, () => PushPanelToTop(popup), OfflineWait);
     }
 
+    /// <summary>The player can make room, or stop before more is lost.</summary>
+    private void OnSaveFailed(SaveFailedEvent e) => SystemPanel.instance?.ShowMessagePopup(new MessagesPopup.Message
+    {
+        title = Localization.Get(Localization.WARNING),
+        content = Utils.formatString(Localization.Get(Localization.SAVE_FAILED), e.reason),
+        yesActionLabel = Localization.Get(Localization.CONTINUE),
+        yesAction = static () => { },
+        popupSize = QuestionSize,
+        allowIgnore = true,
+    });
+
     /// <summary>They wait until the player looks at a running battle.</summary>
     private void OnBreakingMilestone(MilestoneAchievedEvent e) => ShowAfterStart(() => World.Delayed.When(
         () => InBattle && (!IsActive || TopPanel == MileStonePopup) && !TutorialsManager.IsShowing && GameManager.instance?.isGameRunning() == true, ShowMilestones, MilestoneWait));

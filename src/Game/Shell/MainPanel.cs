@@ -48,6 +48,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
         TGame.addListener<StartNewDayEvent>(OnStartNewDay);
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
+        TGame.addListener<SaveFailedEvent>(OnSaveFailed);
         InitPanels();
     }
 

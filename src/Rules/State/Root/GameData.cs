@@ -130,11 +130,11 @@ public sealed class GameData : DataGroup
         setCommitEnable(false);
     }
 
-    /// <summary>Writes everything that has changed to the store.</summary>
+    /// <summary>Writes everything that has changed to the store. What cannot be written now goes with the next save.</summary>
     public void saveGame()
     {
         setCommitEnable(true);
-        try { save(); }
+        try { StoreWriter.Try(save); }
         finally { setCommitEnable(false); }
     }
 
@@ -170,7 +170,7 @@ public sealed class GameData : DataGroup
         if (!isSaveOfThisGame(pGameData)) return false;
         var store = World.Current.Services.Store;
         if (store.GetString(StoredKey) is { Length: > 0 } before) store.SetString(BackupKey, before);
-        if (!mDataSaver.saveTextContent(pGameData)) return false;
+        StoreWriter.Try(() => mDataSaver.saveTextContent(pGameData));
 
         CurrentGameMode().stopAllPowerUps(false);       // loading replaces them, their effects would stay
         resetData();
