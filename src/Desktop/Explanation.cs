@@ -1,6 +1,3 @@
-using Varrow.Engine;
-using Varrow.Game;
-
 namespace Varrow.Desktop;
 
 /// <summary>Says why there is no game: on the console, and in a window where nobody reads one.</summary>

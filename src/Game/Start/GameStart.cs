@@ -21,7 +21,7 @@ public static class GameStart
         if (language != null) Localization.currentLanguage = language;
         var content = Utils.formatString(Localization.Get(text), detail);
         Backgrounds.Plain.Create(world.Create("Background")).setFollowCamera(world.Create("Camera").Add<OrthoCamera>());
-        SystemPanel.Template.Create(GameScenes.Canvas("System"));
+        SystemPanel.Template.Create(Kit.Screen("System"));
         SystemPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.WARNING),
