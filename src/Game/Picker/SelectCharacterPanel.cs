@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Game;
 
 /// <summary>Chooses the king who leads a new run, or a hero for a free place. A king has to be chosen.</summary>
@@ -79,8 +81,8 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         var art = GeneralSetting.instance;
         var skin = who.GetEquipedSkin()?.baseData.skinId;
         mModel.ShowName(who.getName(), who.getRarity());
-        if (mKingOrHero) mModel.ShowFigure(art.GetLeaderAnimationAsset(who.getId()), skin, KingScale, KingY);
-        else mModel.ShowFigure(art.GetHeroAnimationAsset(who.getId()), skin, HeroScale, HeroY);
+        if (mKingOrHero) mModel.ShowFigure(art.GetLeaderAnimationAsset(who.getId()), skin, KingScale, new Vector2(0, KingY));
+        else mModel.ShowFigure(art.GetHeroAnimationAsset(who.getId()), skin, HeroScale, new Vector2(0, HeroY));
         mRankBar.Show(who);
         mRankBar.fillColor = art.GetRarityColor(who.getRarity());
     }

@@ -80,15 +80,18 @@ public static partial class Kit
     public static RectArea PlumPlate(SceneObject parent, Spot spot) => Draw(parent, spot, PlateArt, "Plate").Rect;
 
     /// <summary>What is still missing: a lock, a heading, and a line for each thing.</summary>
-    public static Label Note(SceneObject parent, Spot spot, string heading, string lines)
+    public static NoteView Note(SceneObject parent, Spot spot, string heading = "", string lines = "")
     {
         var plate = PlumPlate(parent, spot).Object;
         Icon(plate, At(-spot.Width / 2 + 46, 0, 44, 56), "icon_lock");
         var width = spot.Width - 108;
-        Letters(plate, At(34, spot.Height / 2 - 26, width, 30), heading, 22, Align.Left).Tint = KitColors.PaleViolet;
-        var label = Letters(plate, At(34, -16, width, spot.Height - 52), lines, 24, Align.Left);
-        label.Wraps = true;
-        return label;
+        return plate.Add<NoteView>(n =>
+        {
+            n.Heading = Letters(plate, At(34, spot.Height / 2 - 26, width, 30), heading, 22, Align.Left);
+            n.Heading.Tint = KitColors.PaleViolet;
+            n.Lines = Letters(plate, At(34, -16, width, spot.Height - 52), lines, 24, Align.Left);
+            n.Lines.Wraps = true;
+        });
     }
 
     /// <summary>ON and OFF, 146 x 62.</summary>

@@ -24,6 +24,7 @@ public static partial class Kit
         var left = hasIcon ? 66f : 22;
         return plate.Object.Add<StatView>(s =>
         {
+            s.Plate = plate;
             if (hasIcon) Icon(plate.Object, At(-spot.Width / 2 + 36, 0, 42, 42), icon);
             s.Text = Words(plate.Object, Spot.Fill(), text, 28);
             s.Text.Rect.Stretch(left, 0, spot.Width * (1 - textShare), 0);

@@ -67,11 +67,10 @@ public static partial class Kit
 
     /// <summary>A lighter field that points to what it tells about, above it.</summary>
     /// <param name="pointerX">From the board's middle.</param>
-    public static RectArea Board(SceneObject parent, Spot spot, float pointerX)
+    public static BoardView Board(SceneObject parent, Spot spot, float pointerX = 0)
     {
         var board = Draw(parent, spot, BoardArt, "Board");
-        Icon(board.Object, At(pointerX, spot.Height / 2 + 11, 56, 34), "board_pointer");
-        return board.Rect;
+        return board.Object.Add<BoardView>(b => b.Pointer = Icon(board.Object, At(pointerX, spot.Height / 2 + 11, 56, 34), "board_pointer").Rect);
     }
 
     /// <summary>420 wide and as high as its text, with a tail to its target below.</summary>

@@ -12,6 +12,15 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
 
     public IEnumerable<T> Shown => views.Take(Count);
 
+    /// <summary>Scrolls until the view is the first to be seen, or until the list ends.</summary>
+    public void BringToTop(T view)
+    {
+        var content = list.Content!;
+        var most = Math.Max(0, content.Size.Y - list.Viewport.Size.Y);
+        list.StopMovement();
+        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(-view.Object.Rect!.TopLeft().Y, 0, most) };
+    }
+
     /// <param name="give">Hands a view its entry and the entry's place in the list.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<T, TEntry, int> give)
     {

@@ -32,14 +32,16 @@ public sealed class StageView : Component
     }
 
     /// <param name="skin">Null for the plain one.</param>
-    /// <param name="feetY">From the picture's middle.</param>
-    public void ShowFigure(SkeletonData? figure, string? skin, float scale, float feetY)
+    /// <param name="feet">From the picture's middle.</param>
+    public void ShowFigure(SkeletonData? figure, string? skin, float scale, Vector2 feet)
     {
+        var isAnother = Model.Data != figure;
         Model.Data = figure;
         if (figure == null) return;
         if (skin != null) Model.SetSkin(skin);
+        if (!isAnother) return;
         Model.Tracks.Set(0, "idle1", true);
-        Ground.AnchoredPosition = new Vector2(0, feetY);
+        Ground.AnchoredPosition = feet;
         var place = Model.Object;
         place.LocalScale = new Vector2(scale);
         World.Tweens.CancelAll(place);

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>Tells about a skin, and wears it, buys it, or leads to where it can be had.</summary>
+public sealed class SkinInfoBoard : DataView
+{
+    private const float Width = 576, Height = 212, RoomForPointer = 17, Seconds = 0.12f;
+
+    private BoardView board = null!;
+    private Label mTxtSkinName = null!, mTxtSkinRarity = null!, mTxtSource = null!, mTxtDescription = null!;
+    private BuyButtonTMP mBtnEquip = null!;
+    private IHeroData? mOwner;
+    private SkinData? mSkin;
+
+    protected override bool HasData => mSkin != null;
+
+    private bool IsForSale => !mSkin!.Unlocked && mSkin.baseData.UnlockCondition == IDs.UNLOCK_BY_PAY;
+    private bool IsInShop => IsForSale && mSkin!.IsBondWithBundle();
+
+    /// <param name="pointerX">Where the skin stands above.</param>
+    public void setData(IHeroData owner, SkinData skin, float pointerX)
+    {
+        var isNew = skin != mSkin;
+        (mOwner, mSkin) = (owner, skin);
+        board.PointerX = pointerX;
+        Object.SetActive(true);
+        Refresh();
+        if (isNew) Unfold();
+    }
+
+    public void Close()
+    {
+        mSkin = null;
+        Object.SetActive(false);
+    }
+
+    protected override void Build()
+    {
+        board = Kit.Board(Object, new Spot(0, 0, Width, Height));
+        board.Object.Rect!.Place(new Vector2(0.5f, 1), new Vector2(0, -RoomForPointer), new Vector2(Width, Height));
+        var root = board.Object;
+        mTxtSkinName = Kit.Words(root, new Spot(0, 68, 524, 40), "", 32);
+        var line = new Row(new Spot(0, 25, 524, 38), 14);
+        var pills = Kit.Line(root, line.Rest, 14);
+        mTxtSkinRarity = Kit.Pill(pills, 0, 0, "");
+        mTxtSource = Kit.Words(pills, new Spot(0, 0, 0, 38), "", 24);
+        mTxtSource.Tint = KitColors.Secondary;
+        mTxtDescription = Kit.Paragraph(root, new Spot(-112, -50, 300, 92), "", 24);
+        mTxtDescription.Tint = KitColors.Secondary;
+        mBtnEquip = Kit.PriceButton(root, new Spot(159, -44, 206, 88), "", "iconBigGem", "");
+        mBtnEquip.Clicked += OnBtnEquip_Pressed;
+        Watch<CurrencyChangeEvent>();
+    }
+
+    protected override void ShowData()
+    {
+        var skin = mSkin!;
+        var name = skin.Unlocked ? skin.baseData.name : Utils.formatString(Localization.Get(Localization.ID.NAME_LOCKED), skin.baseData.name);
+        mTxtSkinName.Text = name.ToUpperInvariant();
+        mTxtSkinRarity.Text = GeneralSetting.instance.GetRarityName(skin.baseData.rarity, true).ToUpperInvariant();
+        mTxtSource.Text = skin.Unlocked ? "" : SourceOf(skin);
+        mTxtDescription.Text = skin.baseData.description;
+        mBtnEquip.ActiveIcon(IsForSale && !IsInShop);
+        mBtnEquip.color = IsInShop ? ButtonColor.Blue : IsForSale ? ButtonColor.Green : ButtonColor.Gold;
+        if (IsInShop) mBtnEquip.SetPrice(Localization.Get(Localization.ID.P_TITLE_SHOP).ToUpperInvariant(), true);
+        else if (IsForSale) mBtnEquip.SetPrice(NumberText.Of(skin.GetCost()), skin.CanPay(), GeneralSetting.instance.GetCurrencyIcon(skin.GetCostCurrency(), true));
+        else mBtnEquip.SetPrice(Localization.Get(Localization.ID.EQUIP).ToUpperInvariant(), skin is { Unlocked: true, Equiped: false });
+    }
+
+    /// <summary>Empty for what is simply bought.</summary>
+    private static string SourceOf(SkinData skin)
+    {
+        var needed = skin.baseData.UnlockConditionValue;
+        if (skin.IsBondWithBundle()) return Line(Localization.ID.SKIN_IN_BUNDLE, LocalizationGetter.GetCached("BUNDLE_NAME_" + NumberText.Of(skin.baseData.BundlerPackBonded)));
+        return skin.baseData.UnlockCondition switch
+        {
+            IDs.UNLOCK_BY_RANK => Line(Localization.ID.REQUIREMENT_HERO_RANK, needed),
+            IDs.UNLOCK_BY_RARITY => Line(Localization.ID.REQUIREMENT_HERO_RARITY, GeneralSetting.instance.GetRarityName(needed, false)),
+            IDs.UNLOCK_BY_EVENT => Line(Localization.ID.SKIN_IN_EVENT, LocalizationGetter.GetCached("EVENT_NAME_" + NumberText.Of(skin.baseData.EventType))),
+            _ => "",
+        };
+
+        static string Line(Localization.ID text, object value) => Utils.formatString(Localization.Get(text), value);
+    }
+
+    private void OnBtnEquip_Pressed()
+    {
+        if (IsInShop) MainPanel.instance?.ShowShopPanel(ShopPanel.ShopTab.Bundle);
+        else if (mSkin!.Unlocked || mSkin.Buy()) mOwner!.EquipSkin(mSkin.getId());
+    }
+
+    /// <summary>What lies below slides down.</summary>
+    private void Unfold()
+    {
+        KitMotion.Unfold(board.Object.Rect!);
+        World.Tweens.CancelAll(Object);
+        World.Tweens.Value(0, Height + RoomForPointer, Seconds, height => Object.Rect!.Height = height, Object).Unscaled();
+    }
+}
