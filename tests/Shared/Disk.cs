@@ -5,13 +5,7 @@ internal sealed class Disk : MemoryStore
 {
     private Dictionary<string, string> flushed = [];
 
-    public bool IsFull { get; set; }
-
-    public override void Flush()
-    {
-        if (IsFull) throw new IOException("The disk is full.");
-        flushed = new(Strings);
-    }
+    public override void Flush() => flushed = new(Strings);
 
     /// <summary>What the next run finds if this one is killed now.</summary>
     public Disk AfterCrash()

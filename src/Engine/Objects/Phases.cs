@@ -29,7 +29,6 @@ internal sealed class Phases
     {
         if (component.IsRunning || component.IsDestroyed) return;
         component.IsRunning = true;
-        if (component is Graphic or UiComponent) world.NoteTouchChange(component.Object);
         if (!component.IsStarted) waitingForStart.Add(component);
         fixedSteps.Join(component);
         animated.Join(component);
@@ -44,7 +43,6 @@ internal sealed class Phases
     {
         if (!component.IsRunning) return;
         component.IsRunning = false;
-        if (component is Graphic or UiComponent) world.NoteTouchChange(component.Object);
         waitingForStart.Remove(component);
         fixedSteps.Leave(component);
         animated.Leave(component);

@@ -49,7 +49,6 @@ public sealed partial class SceneObject
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            if (Rect != null) World.NoteTouchChange(this);
             Parent?.OnChildrenChanged();
         }
     }
@@ -98,7 +97,6 @@ public sealed partial class SceneObject
             Scale = scale;
         }
         if (IsBuilt) RefreshActivity();
-        if (Rect != null) World.NoteTouchChange(this);
         parent?.OnChildrenChanged();
     }
 

@@ -8,7 +8,6 @@ public sealed partial class MainPanel
     public void ShowBuildingPanel() => RefreshOrders();
     public void ShowDailyCheckinPanel() { }
     public void ShowCastlePanel() { }
-    public void ShowTavernPanel() { }
     public void ShowMagicRoomPanel() { }
     public void ShowBlackSmithPanel() { }
     public void ShowBlackSmithBreakPanel() { }

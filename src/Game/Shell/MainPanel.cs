@@ -48,7 +48,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
         TGame.addListener<StartNewDayEvent>(OnStartNewDay);
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
-        TGame.addListener<SaveFailedEvent>(OnSaveFailed);
         InitPanels();
     }
 
@@ -79,7 +78,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         if (mUIMode == mode) return;
         mUIMode = mode;
-        HidePowerUpWidget();
         onUIModeChanged?.Invoke(mode);
         mImgBackground.SetActive(InHome);
         if (InHome)
@@ -142,7 +140,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         MeasureFrames();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (IsActive) BtnBlackLayer_Pressed();
-        else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
         else ShowQuitPopup();
     }
 

@@ -14,6 +14,9 @@ public sealed partial class HeroData
         onEquipmentChanged.Raise();
     }
 
+    /// <summary>Something better can be put on, or crafted.</summary>
+    public bool CanImproveGear() => GetAllGears()?.Exists(gear => gear.CanUpToNextRarity() || gear.CanCraftAtleastOne()) == true;
+
     /// <summary>The ultimate comes first.</summary>
     public List<SkillData>? GetSkills() => gameData.skillTreeGroup.GetSkills(getId());
 

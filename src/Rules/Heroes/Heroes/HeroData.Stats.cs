@@ -30,6 +30,9 @@ public sealed partial class HeroData
         return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_UPGRADE_COST));
     }
 
+    /// <summary>What a rank makes of a figure, whatever the level.</summary>
+    public BigNumberAlpha GetValueAtRank(int pAttribute, int pRank) => grown(pAttribute, 1, pRank);
+
     public BigNumberAlpha getHP() => getHP(rank);
     public BigNumberAlpha getHP(int pRank) => getHpByLevelAndRank(getLevel(), pRank);
     public BigNumberAlpha getHpByLevel(int pLevel) => getHpByLevelAndRank(pLevel, rank);

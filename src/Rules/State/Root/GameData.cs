@@ -35,9 +35,6 @@ public sealed class GameData : DataGroup
     private const string BackupKey = "gD.before";
     private const string RootKey = "g0";
 
-    /// <summary>Characters; many times what a long game takes.</summary>
-    private const int LongestSave = 1 << 20;
-
     private readonly string mRootKey;
     private readonly OneKeyDataSaver mDataSaver;
 
@@ -130,11 +127,11 @@ public sealed class GameData : DataGroup
         setCommitEnable(false);
     }
 
-    /// <summary>Writes everything that has changed to the store. What cannot be written now goes with the next save.</summary>
+    /// <summary>Writes everything that has changed to the store.</summary>
     public void saveGame()
     {
         setCommitEnable(true);
-        try { StoreWriter.Try(save); }
+        try { save(); }
         finally { setCommitEnable(false); }
     }
 
@@ -170,7 +167,7 @@ public sealed class GameData : DataGroup
         if (!isSaveOfThisGame(pGameData)) return false;
         var store = World.Current.Services.Store;
         if (store.GetString(StoredKey) is { Length: > 0 } before) store.SetString(BackupKey, before);
-        StoreWriter.Try(() => mDataSaver.saveTextContent(pGameData));
+        if (!mDataSaver.saveTextContent(pGameData)) return false;
 
         CurrentGameMode().stopAllPowerUps(false);       // loading replaces them, their effects would stay
         resetData();
@@ -180,11 +177,7 @@ public sealed class GameData : DataGroup
         return true;
     }
 
-    /// <summary>Every save holds the keys of the root, of the play and of the purse, scrambled with this game's bytes.</summary>
-    private bool isSaveOfThisGame(string pGameData)
-    {
-        if (pGameData.Length > LongestSave || !OneKeyDataSaver.isIntact(pGameData)) return false;
-        var values = ListSaveKey.parse(pGameData);
-        return Array.TrueForAll([mRootKey, gamePlayGroup.getKey()!, currencyGroup.getKey()!], key => values.getString(mDataSaver.encrypt(key), "").Length > 0);
-    }
+    /// <summary>Every save holds the root's own key, scrambled with this game's bytes.</summary>
+    private bool isSaveOfThisGame(string pGameData) =>
+        OneKeyDataSaver.isIntact(pGameData) && ListSaveKey.parse(pGameData).getString(mDataSaver.encrypt(mRootKey), "").Length > 0;
 }

@@ -1,0 +1,51 @@
+namespace Varrow.Game;
+
+/// <summary>The gear that a hero may wear from its next rank on, and the skill that opens.</summary>
+public sealed class NextRankPreview : DataView
+{
+    private const float TileSide = 118, TilePitch = 138;
+
+    private readonly TileView[] gearTiles = new TileView[3];
+    private Label caption = null!;
+    private ExtButton skillDisc = null!;
+    private Image mImgSkillIcon = null!;
+    private HeroData? hero;
+
+    protected override bool HasData => hero != null;
+
+    public void setData(HeroData pHero)
+    {
+        hero = pHero;
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        caption = Kit.Words(Object, new Spot(0, 82, 576, 36), "", 27);
+        for (var i = 0; i < gearTiles.Length; i++)
+        {
+            gearTiles[i] = Kit.Tile(Object, -224 + i * TilePitch, 0, TileSide, 0, "");
+            gearTiles[i].Button.Interactable = false;
+        }
+        Kit.Round(Object, new Spot(136, 0, 5, 100), KitColors.Tan, 2);
+        skillDisc = Kit.Disc(Object, 220, 0, 116, Color.White, "");
+        skillDisc.Interactable = false;
+        mImgSkillIcon = Kit.Icon(skillDisc.Object, Spot.Fill(), "");
+    }
+
+    protected override void ShowData()
+    {
+        var next = hero!.rank + 1;
+        caption.Text = Utils.formatString(Localization.Get(Localization.ID.NEW_AT_RANK), next);
+        for (var i = 0; i < gearTiles.Length; i++)
+        {
+            var gear = hero.GetGear(i);
+            var rarity = gear?.GetEquipableRarityAtRank(next) ?? IDs.RARITY_NULL;
+            gearTiles[i].IsUsedUp = rarity == IDs.RARITY_NULL;
+            gearTiles[i].Show(rarity == IDs.RARITY_NULL ? null : gear!.GetIcon(rarity), Math.Max(rarity, IDs.RARITY_COMMON));
+        }
+        var skill = hero.GetNewSkillAtRank(next);
+        skillDisc.SetActive(skill != null);
+        if (skill != null) mImgSkillIcon.SetIcon(skill.GetIcon());
+    }
+}

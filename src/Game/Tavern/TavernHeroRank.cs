@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>What the next rank brings a hero, and the step there or what is missing for it.</summary>
+public sealed class TavernHeroRank : DataView
+{
+    private const float X = 512;
+
+    /// <summary>How far the parts move up to make room for what is missing.</summary>
+    private const float HexagonsRise = 33, GainsRise = 61, PreviewRise = 76, RaisedHexagons = 0.84f;
+
+    private RectArea hexagons = null!, gains = null!, preview = null!;
+    private Label mTxtCurrentRank = null!, mTxtNextRank = null!;
+    private RankGain mTxtCurrentDamage = null!, mTxtCurrentHP = null!;
+    private NextRankPreview news = null!;
+    private NoteView mTxtMessage = null!;
+    private HeroData? mHero;
+
+    public BuyButtonTMP BtnRankUp { get; private set; } = null!;
+
+    protected override bool HasData => mHero != null;
+
+    public void setData(HeroData hero)
+    {
+        mHero = hero;
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        hexagons = Kit.Area(Object, new Spot(X, 156, 576, 130));
+        mTxtCurrentRank = Kit.Hexagon(hexagons.Object, -108, 0, 100, 0, "");
+        Kit.Icon(hexagons.Object, new Spot(4, 0, 84, 64), "arrow_gain");
+        mTxtNextRank = Kit.Hexagon(hexagons.Object, 112, 0, 120, 0, "");
+
+        gains = Kit.Area(Object, new Spot(X, 1, 576, 138));
+        mTxtCurrentDamage = RankGain.Create(gains.Object, new Spot(0, 37, 576, 64), "icon_sword", Localization.ID.ATK);
+        mTxtCurrentHP = RankGain.Create(gains.Object, new Spot(0, -37, 576, 64), "iconBigHeart", Localization.ID.HP);
+
+        news = Kit.Part<NextRankPreview>(Object, new Spot(X, -204, 576, 200));
+        preview = news.Object.Rect!;
+        mTxtMessage = Kit.Note(Object, new Spot(X, -256, 576, 104));
+        BtnRankUp = Captions.PriceButton(Object, new Spot(X, -373, 456, 104), Localization.ID.RANK_UP, "iconBigCrystal");
+        BtnRankUp.Clicked += () => mHero!.RankUp();
+    }
+
+    protected override void ShowData()
+    {
+        var hero = mHero!;
+        var (now, next) = (hero.rank, hero.rank + 1);
+        mTxtCurrentRank.Text = NumberText.Of(now);
+        mTxtNextRank.Text = NumberText.Of(next);
+        var hexagon = GeneralSetting.instance.GetRarityHexIcon(hero.rarity);
+        foreach (var rank in new[] { mTxtCurrentRank, mTxtNextRank }) rank.Object.Parent!.Get<Image>()!.SetIcon(hexagon);
+        mTxtCurrentDamage.Show(AttackAt(now), AttackAt(next));
+        mTxtCurrentHP.Show(HitPointsAt(now), HitPointsAt(next));
+        news.setData(hero);
+
+        var missing = hero.CanRankUp() ? "" : hero.GetRankUpRequirementMessage();
+        mTxtMessage.Text = missing;
+        MakeRoom(missing.Length > 0);
+        BtnRankUp.SetPrice(NumberText.Of(hero.GetRankUpCost()), hero.CanRankUp());
+    }
+
+    private string AttackAt(int rank) =>
+        HeroSummary.WriteAttack(mHero!.GetValueAtRank(IDs.ATT_BASE_MELEE_ATTACK, rank), mHero.GetValueAtRank(IDs.ATT_BASE_RANGED_ATTACK, rank), value => value.GetKKKString());
+
+    private string HitPointsAt(int rank) => mHero!.GetValueAtRank(IDs.ATT_BASE_HP, rank).GetKKKString();
+
+    private void MakeRoom(bool forMessage)
+    {
+        var share = forMessage ? 1 : 0;
+        hexagons.AnchoredPosition = new Vector2(X, 156 + HexagonsRise * share);
+        hexagons.Object.LocalScale = new Vector2(forMessage ? RaisedHexagons : 1);
+        gains.AnchoredPosition = new Vector2(X, 1 + GainsRise * share);
+        preview.AnchoredPosition = new Vector2(X, -204 + PreviewRise * share);
+    }
+}

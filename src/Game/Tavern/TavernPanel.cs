@@ -1,0 +1,168 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+/// <summary>The heroes. One stands in the middle; what makes it stronger lies on the tabs beside it.</summary>
+public sealed class TavernPanel : HostPanel
+{
+    public enum HeroTab { Item = 0, Rank = 1, Skill = 2, Skin = 3, Stat = 4 }
+
+    private const float FigureScale = 2.3f;
+
+    /// <summary>A little to the left: most hold their weapons far out.</summary>
+    private static readonly Vector2 Feet = new(-24, -266);
+
+    public static readonly PanelTemplate<TavernPanel> Template = new("TavernPanel");
+
+    private Rows<HeroSlotDisplay> mHeroButtons = null!;
+    private FighterStage mModel = null!;
+    private HeroSummary mShortInfo = null!;
+    private CurrencyShow mCrystalShow = null!;
+    private TabView[] mTabs = null!;
+    private Label mItemNotification = null!, mRankNotification = null!;
+    private TavernHeroSkill mContentSkill = null!;
+    private TavernHeroStat mContentStat = null!;
+    private RectArea mLockLayer = null!;
+
+    public HeroData? selectedHero { get; private set; }
+    public HeroTab CurrentTab => (HeroTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
+
+    public Tab TabItem => mTabs[(int)HeroTab.Item].Tab;
+    public Tab TabRank => mTabs[(int)HeroTab.Rank].Tab;
+    public TavernHeroItem TabItemContent { get; private set; } = null!;
+    public TavernHeroRank TabRankContent { get; private set; } = null!;
+    public SkinsView TabSkinContent { get; private set; } = null!;
+
+    private static GameData Data => GameData.getInstance();
+
+    public void SelectHero(HeroData hero)
+    {
+        if (hero != selectedHero)
+        {
+            Follow(selectedHero, false);
+            Follow(hero, true);
+            selectedHero = hero;
+        }
+        Refresh();
+    }
+
+    public void SwitchRightContent(HeroTab tab) => mTabs[(int)tab].Tab.IsOn = true;
+
+    /// <summary>Null when no tile shows the hero.</summary>
+    public HeroSlotDisplay? GetHeroSlot(HeroData hero) => mHeroButtons.Shown.FirstOrDefault(slot => slot.HeroData == hero);
+
+    public void FocusToHeroSlot(HeroData hero)
+    {
+        if (GetHeroSlot(hero) is { } slot) mHeroButtons.BringToTop(slot);
+    }
+
+    public void OpenCraftPopup(EquipmentData gear) => PushPanel(UpgradeItemPopup.Template, false, true, true).setData(gear);
+    public void ShowSkillInfo(SkillData skill) => PushPanel(SkillDetailPopup.Template, false, true, true).setData(skill);
+
+    /// <summary>A popup may have changed what is shown below it.</summary>
+    public override void OnAnyChildHide(PanelController panel)
+    {
+        base.OnAnyChildHide(panel);
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Window(Object);
+        var root = window.Object;
+        var list = new Spot(-613, -27, 418, 822);
+        Kit.Field(root, list);
+        mHeroButtons = Kit.Tiles(root, list.Inset(8, 10), HeroSlotDisplay.Template);
+        mModel = FighterStage.Create(root, new Spot(-100, 64, 560, 640), FigureScale, Feet);
+        mShortInfo = Kit.Part<HeroSummary>(root, new Spot(-100, -355, 560, 164));
+        mCrystalShow = CurrencyShow.Create(root, window.Chip());
+
+        var page = new Spot(512, -94, 624, 688);
+        Kit.Page(root, page);
+        mTabs = Kit.Tabs(root, page, ("icon_sword", ""), ("icon_rank", ""), ("icon_skill", ""), ("icon_skins", ""), ("icon_stats", ""));
+        Localization.ID[] names = [Localization.ID.ITEMS, Localization.ID.RANK, Localization.ID.SKILL, Localization.ID.SKIN, Localization.ID.STATS];
+        for (var i = 0; i < mTabs.Length; i++) mTabs[i].Says(names[i]);
+        mItemNotification = BadgeOn(mTabs[(int)HeroTab.Item]);
+        mRankNotification = BadgeOn(mTabs[(int)HeroTab.Rank]);
+        BuildContents(page);
+        mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
+        Watch<CurrencyChangeEvent>();
+        Watch<UnlockSkinEvent>(e => { if (selectedHero?.GetSkins()?.Exists(skin => skin.getId() == e.id) == true && e.skinType == SkinType.HeroSkin) mModel.HighLightModel(); });
+    }
+
+    protected override void ShowData()
+    {
+        var heroes = Data.heroesGroup.GetHeroes(true, false);
+        if (selectedHero == null || !heroes.Contains(selectedHero)) SelectHero(heroes[0]);
+        var hero = selectedHero!;
+        ShowTitle();
+        mCrystalShow.Init(IDs.CURRENCY_CRYSTAL);
+        mHeroButtons.Show(heroes, (tile, who, _) => tile.setData(who, who == hero, SelectHero));
+        ShowModel();
+        mShortInfo.setData(hero);
+
+        mLockLayer.Object.SetActive(!hero.isUnlocked());
+        mItemNotification.ShowPlate(hero.isUnlocked() && (hero.CanEvolve() || hero.CanImproveGear()));
+        mRankNotification.ShowPlate(hero.isUnlocked() && hero.CanRankUp());
+        if (!hero.isUnlocked()) return;
+        TabItemContent.setData(hero);
+        TabRankContent.setData(hero);
+        mContentSkill.setData(hero);
+        TabSkinContent.setData(hero, hero.GetSkins(), FigureOf(hero));
+        mContentStat.setData(hero);
+    }
+
+    protected override void OnDestroy()
+    {
+        Follow(selectedHero, false);
+        base.OnDestroy();
+    }
+
+    private static SkeletonData? FigureOf(HeroData hero) => GeneralSetting.instance.GetHeroAnimationAsset(hero.getId());
+
+    private static Label BadgeOn(TabView tab) => Kit.Badge(tab.Object, tab.Object.Rect!.Size.X / 2 - 8, tab.Object.Rect.Size.Y / 2 - 4);
+
+    private void BuildContents(Spot page)
+    {
+        TabItemContent = Kit.Part<TavernHeroItem>(mTabs[(int)HeroTab.Item].Contents);
+        TabItemContent.onCraft = OpenCraftPopup;
+        TabRankContent = Kit.Part<TavernHeroRank>(mTabs[(int)HeroTab.Rank].Contents);
+        mContentSkill = Kit.Part<TavernHeroSkill>(mTabs[(int)HeroTab.Skill].Contents);
+        mContentSkill.onSelected = ShowSkillInfo;
+        TabSkinContent = Kit.Part<SkinsView>(mTabs[(int)HeroTab.Skin].Contents, page);
+        TabSkinContent.onTriedOn = ShowModel;
+        mContentStat = Kit.Part<TavernHeroStat>(mTabs[(int)HeroTab.Stat].Contents);
+    }
+
+    private void ShowTitle()
+    {
+        var rank = Data.buildingGroup.tavernData.rank;
+        var form = Localization.Get(rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
+        window!.Title.Text = Utils.formatString(form, Localization.Get(Localization.ID.P_TITLE_TAVERN), rank).ToUpperInvariant();
+    }
+
+    private void ShowModel() => mModel.Show(selectedHero!, FigureOf(selectedHero!), TabSkinContent.GetShownSkin(selectedHero!), selectedHero!.isUnlocked());
+
+    /// <summary>Ranks and rarities are celebrated; everything else is only shown.</summary>
+    private void Follow(HeroData? hero, bool isOn)
+    {
+        if (hero == null) return;
+        hero.onCollectedChanged -= Refresh;
+        hero.onSkinChanged -= Refresh;
+        hero.onEquipmentChanged -= Refresh;
+        hero.onRankChanged -= Celebrate;
+        hero.onRarityChanged -= Celebrate;
+        if (!isOn) return;
+        hero.onCollectedChanged += Refresh;
+        hero.onSkinChanged += Refresh;
+        hero.onEquipmentChanged += Refresh;
+        hero.onRankChanged += Celebrate;
+        hero.onRarityChanged += Celebrate;
+    }
+
+    private void Celebrate()
+    {
+        Refresh();
+        mModel.HighLightModel();
+    }
+}
