@@ -36,7 +36,7 @@ public abstract partial class GameCharacterController
         if (mInvincible || mCharacterState.getCurrentState() is CHARACTER_STATE.DIE or CHARACTER_STATE.SKILL) return false;
         if (mAnimationController.getCurrentAnimationName() == mAnimationController.getAnimConfig().get(AnimCfg.ANIM_RUN))
             mAnimationController.playAnimation(AnimCfg.ANIM_IDLE, true);
-        mSecondsBlocked += pBlockSeconds;
+        mSecondsBlocked = mCharacterState.isState(CHARACTER_STATE.BLOCK) ? mSecondsBlocked + pBlockSeconds : pBlockSeconds;
         mMovementController.stopMoving();
         mCharacterState.setCurrentState(CHARACTER_STATE.BLOCK);
         mAttackController.onBlocked();

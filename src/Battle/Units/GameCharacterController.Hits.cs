@@ -12,6 +12,9 @@ public abstract partial class GameCharacterController
 
     private Defence mDefence = null!;
 
+    /// <summary>What the unit was worth when it died: the next wave may have begun before it pays.</summary>
+    private BigNumberAlpha? mBounty;
+
     /// <summary>Says the same after every hit.</summary>
     private GameCharacterGetHit? mGetHitEvent;
 
@@ -96,6 +99,7 @@ public abstract partial class GameCharacterController
         var seconds = mAnimationController.getAnimationSecondDuration(AnimCfg.ANIM_DIE);
         mSecondsDelayToFree = seconds > 0 ? seconds : ShortestDeath;
         blinkRed();
+        mBounty = mCharacterData!.getHeroData().getBounty(mGameManager.getCurrentEnemyWave());
         if (!mCharacterInfo!.manualCollectBounty) collectBounty();
         TGame.raiseEvent(new GameCharacterDeath(this));
         onKilled(pKiller);
@@ -109,7 +113,7 @@ public abstract partial class GameCharacterController
         var record = mCharacterData!.getHeroData();
         var mode = GameData.getInstance().CurrentGameMode();
         var from = new Vector3(getTouchRect().Center, 0);
-        if (record.getBounty(mGameManager.getCurrentEnemyWave()) is { } gold && gold.HasValue())
+        if (mBounty is { } gold && gold.HasValue())
         {
             var boost = mProperties.getBoostGoldDrop();
             if (boost > 1) gold *= boost;

@@ -73,8 +73,9 @@ public class HitTests
         using var field = new BattleField();
         for (var life = 1; life <= 3; life++)
         {
-            var monster = field.Enemy(2, new Fighter(HeroType.CHAR_MONSTER, (IDs.ATT_BASE_GOLD_DROP, 10)), IDs.ENEMIES_99);
-            monster.lostHp(null, 5000);
+            var record = new Fighter(HeroType.CHAR_MONSTER, (IDs.ATT_BASE_GOLD_DROP, 10));
+            field.Enemy(2, record, IDs.ENEMIES_99).lostHp(null, 5000);
+            record[IDs.ATT_BASE_GOLD_DROP] = 99;        // the next stage's
             Assert.Equal(10 * (life - 1), field.Gold);
             field.Play(2);
             Assert.Equal(10 * life, field.Gold);

@@ -48,6 +48,19 @@ public class TimedEffectTests
     }
 
     [Fact]
+    public void A_stun_that_a_victory_cut_short_is_over()
+    {
+        using var field = new BattleField();
+        var hero = field.Hero(0);
+        hero.addEffect("a", ID.EFFECT_STUN, 5, 1);
+        hero.setToWin();
+        hero.setToIdle();
+        hero.addEffect("b", ID.EFFECT_STUN, 1, 1);
+        BattleField.Step(1.1f, hero);
+        Assert.False(hero.getCharacterState().isState(CHARACTER_STATE.BLOCK));
+    }
+
+    [Fact]
     public void Who_is_stunned_or_asleep_looks_it_until_the_last_of_it_ends()
     {
         using var field = new BattleField();
