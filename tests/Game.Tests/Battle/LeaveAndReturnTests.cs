@@ -83,4 +83,19 @@ public class LeaveAndReturnTests
         game.World.Life.ReportFocus(true);
         Assert.True(MainPanel.instance!.OfflinePopup is { IsShowing: true });
     }
+
+    /// <summary>Whoever has got far enough has days, without anybody's doing.</summary>
+    [Fact]
+    public void What_comes_so_often_in_a_day_comes_again_the_next_day()
+    {
+        using var game = RealGame.BeginAt(20, 2);
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        var gift = game.Data.giftGroup.GetBuildingGift(1)!;
+        while (gift.CanSpawn()) gift.CountSpawn();
+        game.World.Life.ReportPause(true);
+        game.Time.Advance(CheckinGroup.SECONDS_DAY);
+        game.World.Life.ReportPause(false);
+        game.Run(2);
+        Assert.True(gift.CanSpawn());
+    }
 }
