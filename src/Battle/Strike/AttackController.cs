@@ -113,7 +113,7 @@ public abstract partial class AttackController : Component
     {
         if (MathUtils.randomChance(mCharacter.getDurationEffectManager().getEffectValue(ID.EFFECT_BLIND), 100))
         {
-            mCharacter.showDamageText("MISS", mCharacter.calcDmgTextPosition());
+            mCharacter.showDamageText(Localization.Get(Localization.ID.MISS), mCharacter.calcDmgTextPosition());
             return;
         }
         if (pAttackTactics == null) return;

@@ -51,7 +51,7 @@ public abstract partial class GameCharacterController
         var (outcome, damage) = mDefence.takeHit(blow, killer?.getData().getAttackType() ?? IDs.ATK_TYPE_PHYSIC, pIgnoreEvasion);
         if (outcome is HitOutcome.Evaded or HitOutcome.Blocked)
         {
-            showDamageText(outcome == HitOutcome.Evaded ? "MISS" : "BLOCK", calcDmgTextPosition());
+            showDamageText(Localization.Get(outcome == HitOutcome.Evaded ? Localization.ID.MISS : Localization.ID.BLOCK), calcDmgTextPosition());
             mSkillController?.onGetHit(pInfo, true);
             return;
         }

@@ -35,7 +35,7 @@ public sealed class ButtonBossFightController : Component
     {
         mCurrentState = pState;
         btnFightOrLeaveImage.Color = pState == STATE.FIGHT ? ButtonColor.Red : ButtonColor.Violet;
-        btnFightOrLeaveCaptain.Text = Localization.Get(pState == STATE.FIGHT ? Localization.FIGHT_BOSS : Localization.LEAVE_BOSS);
+        btnFightOrLeaveCaptain.Says(pState == STATE.FIGHT ? Localization.ID.FIGHT_BOSS : Localization.ID.LEAVE_BOSS);
     }
 
     private void onWaveChange(WaveChangeEvent pEvent)

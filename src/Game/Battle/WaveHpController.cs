@@ -33,7 +33,7 @@ public sealed class WaveHpController : Component
 
     private void onWaveChange(WaveChangeEvent e)
     {
-        waveHeader?.Text = Localization.Get(e.isBossWave && e.hasBoss ? Localization.BOSS_HP : Localization.WAVE_HP);
+        waveHeader?.Says(e.isBossWave && e.hasBoss ? Localization.ID.BOSS_HP : Localization.ID.WAVE_HP);
         refreshHp(true);
     }
 

@@ -40,4 +40,11 @@ public static class Captions
         LocalizedLabel.Put(label, text, LocalizedLabel.Style.None);
         return label;
     }
+
+    /// <summary>Puts a switch where it stands, with the words for both sides.</summary>
+    public static void Show(this CustomToggle toggle, bool isOn)
+    {
+        (toggle.mStringsEnable, toggle.mStringsDisable) = ([Localization.Get(Localization.ID.ON)], [Localization.Get(Localization.ID.OFF)]);
+        toggle.SetValue(isOn, true);
+    }
 }

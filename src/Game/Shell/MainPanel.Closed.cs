@@ -12,7 +12,6 @@ public sealed partial class MainPanel
     public void ShowBlackSmithPanel() { }
     public void ShowBlackSmithBreakPanel() { }
     public void ShowCasinoPanel() { }
-    public void ShowSettingPanel() { }
     public void ShowShopPanel(ShopPanel.ShopTab pTab) { }
     public void ShowBattleGatePanel() { }
     public void ShowBattleTicketPopup(int pMode) { }

@@ -148,6 +148,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         base.OnCreate();
         if (!World.ClaimSingleton(this)) return;
         World.SetSingleton<IShell>(this);
+        TGame.addListener<LanguageChangedEvent>(_ => Translation.Apply(World), this);
         btnBlackLayer.Button.Clicked += BtnBlackLayer_Pressed;
     }
 

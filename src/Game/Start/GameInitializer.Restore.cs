@@ -19,11 +19,10 @@ public sealed partial class GameInitializer
         while (MainPanel.instance!.IsBusy()) yield return null;
         MainPanel.instance.ShowMessagePopup(new MessagesPopup.Message
         {
-            title = "MESSAGE",
-            content = "Your cloud data is ready, do you want to overwrite to local data?",
-            yesActionLabel = "LOAD",
+            content = Localization.Get(Localization.ID.CLOUD_DATA_READY),
+            yesActionLabel = Localization.Get(Localization.ID.LOAD).ToUpperInvariant(),
             yesAction = ImportCloudData,
-            noActionLabel = "SKIP",
+            noActionLabel = Localization.Get(Localization.ID.SKIP).ToUpperInvariant(),
             noAction = static () => { },
             allowIgnore = true,
             lockPopup = true,
@@ -40,7 +39,7 @@ public sealed partial class GameInitializer
             var isLoaded = FirebaseManager.cloudGameData is { } save && GameData.getInstance().ImportData(save);
             TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
             if (isLoaded) BeginAnew(main);
-            else main.ShowMessagePopup(new MessagesPopup.Message { title = "MESSAGE", content = "The cloud data is damaged. Your game stays as it was.", yesAction = static () => { }, allowIgnore = true });
+            else main.ShowMessagePopup(new MessagesPopup.Message { content = Localization.Get(Localization.ID.RESTORE_FAILED), yesAction = static () => { }, allowIgnore = true });
         });
     }
 

@@ -10,7 +10,6 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
 
     private const float FlashSeconds = 0.25f;
-    private const string HpWord = "HP ", AtkWord = "ATK ";
 
     private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
 
@@ -31,6 +30,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
 
     protected override bool HasData => mData?.getHeroData() != null;
 
+    private static string HpWord => Localization.Get(Localization.ID.HP) + " ";
+    private static string AtkWord => Localization.Get(Localization.ID.ATK) + " ";
     private BigNumberAlpha Damage => mData?.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero;
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();

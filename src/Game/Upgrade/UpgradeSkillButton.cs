@@ -28,7 +28,7 @@ public sealed class UpgradeSkillButton : Component
 
     public static void WriteLevel(Label pill, SkillData skill)
     {
-        pill.Text = skill.IsMaxLevel() ? "MAX" : $"{NumberText.Of(skill.getLevel())}/{NumberText.Of(skill.getMaxLevel())}";
+        pill.Text = skill.IsMaxLevel() ? Localization.Get(Localization.ID.MAX) : $"{NumberText.Of(skill.getLevel())}/{NumberText.Of(skill.getMaxLevel())}";
         Kit.PaintPill(pill, skill.IsMaxLevel() ? "gold" : "");
     }
 

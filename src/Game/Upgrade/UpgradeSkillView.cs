@@ -13,6 +13,7 @@ public sealed class UpgradeSkillView : DataView
     private readonly UpgradeSkillButton[] mUpgradeSkillButtons = new UpgradeSkillButton[SkillTreeGroup.SkillsOfHero];
     private Rows<HeroSlotItem> mSkillViewCharacterList = null!;
     private Label txtSkillPoints = null!;
+    private CustomToggle instantUpgrade = null!;
     private HeroData? mCurrentSelectHero;
 
     private static GameData Data => GameData.getInstance();
@@ -35,8 +36,7 @@ public sealed class UpgradeSkillView : DataView
         txtSkillPoints.Tint = KitColors.LightGain;
 
         Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right).Says(Localization.ID.ONE_TAP_UPGRADE);
-        var instantUpgrade = Kit.Switch(root, 509, 233);
-        instantUpgrade.SetValue(false, true);
+        instantUpgrade = Kit.Switch(root, 509, 233);
         instantUpgrade.onValueChanged += isOn => InstantUpgrade.Instance.IsOn = isOn;
         BuildTree(root);
         Watch<CharacterSkillUpgrade>();
@@ -51,6 +51,7 @@ public sealed class UpgradeSkillView : DataView
             tile.setData(hero, chosen => focusHero((HeroData)chosen)).IsChosen = hero == mCurrentSelectHero;
             tile.setNotificationVisible(hero.skillPoint > 0).setNotification(NumberText.Of(hero.skillPoint));
         });
+        instantUpgrade.Show(InstantUpgrade.Instance.IsOn);
         txtSkillPoints.Text = $"+{NumberText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";
         var skills = mCurrentSelectHero?.GetSkills();
         for (var i = 0; i < mUpgradeSkillButtons.Length; i++) mUpgradeSkillButtons[i].setData(i < skills?.Count ? skills[i] : null);

@@ -25,7 +25,7 @@ public sealed class A3Skill01_Hex : BaseSkillBehavior
         if (findTarget() is not { } target) return;
         if (!MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_HEX_CHANCE), 100))
         {
-            target.showDamageText("MISS", target.calcDmgTextPosition());
+            target.showDamageText(Localization.Get(Localization.ID.MISS), target.calcDmgTextPosition());
             return;
         }
         var seconds = getSkillDuration();

@@ -118,6 +118,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnBattle.Clicked += OnBtnBattle_Pressed;
         mBtnMenu.Clicked += OnBtnMenu_Pressed;
         mBtnUpgrade.Clicked += () => MainPanel.instance!.showUpgradePanel();
+        mBtnSettingPanel.Clicked += () => MainPanel.instance!.ShowSettingPanel();
         mBtnGoHome.Clicked += () => MainPanel.instance!.showGoHomePanel();
     }
 

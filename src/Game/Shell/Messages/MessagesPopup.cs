@@ -13,7 +13,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     private const float ButtonWidth = 330, ButtonGap = 44, NarrowButton = 250, NarrowGap = 24;
 
     public static readonly PanelTemplate<MessagesPopup> Template = new("MessagesPopup");
-    public static readonly PanelTemplate<MessagesPopup> RetreatTemplate = new("RetreatPopup", static popup => popup.window!.Says(Localization.ID.P_TITLE_BATTLE_QUIT));
+    public static readonly PanelTemplate<MessagesPopup> RetreatTemplate = new("RetreatPopup", static popup => popup.usualTitle = Localization.ID.P_TITLE_BATTLE_QUIT);
 
     private RectArea field = null!;
     private TextView mTxtContent = null!;
@@ -21,6 +21,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     private Image mImgRepresentative = null!;
     private Action? answer;
     private Message? mMessage;
+    private Localization.ID usualTitle = Localization.ID.P_TITLE_MESSAGE;
 
     public ExtButton BtnYes => mBtnYes;
 
@@ -29,9 +30,8 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     /// <summary>Shown where something cannot be bought.</summary>
     public static Message CreateComingSoonMessage() => new()
     {
-        title = "MESSAGE",
         content = Localization.Get(Localization.COMING_SOON_INFO),
-        yesActionLabel = "OK",
+        yesActionLabel = Localization.Get(Localization.ID.OK),
         yesAction = () => { },
         popupSize = new Vector2(900, 600),
         allowIgnore = true,
@@ -52,7 +52,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -10, 900, 600), Localization.Get(Localization.P_TITLE_MESSAGE).ToUpperInvariant());
+        window = Kit.Popup(Object, new Spot(0, -10, 900, 600));
         var root = window.Object;
         field = Kit.Field(root, window.Content);
         mTxtContent = Kit.ScrollingText(field.Object, Spot.Fill(), TextSize);
@@ -65,13 +65,13 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         mBtnNo.Clicked += () => Answer(Choice.No);
     }
 
-    /// <summary>What a message leaves out stays as it was.</summary>
+    /// <summary>Size and text stay as they were when a message leaves them out.</summary>
     protected override void ShowData()
     {
         var message = mMessage!;
-        if (message.title.Length > 0) window!.Title.Text = message.title;
-        if (message.popupSize != Vector2.Zero) window!.Resize(message.popupSize);
-        window!.Close!.SetActive(message.allowIgnore);
+        window!.Title.Text = message.title.Length > 0 ? message.title : Localization.Get(usualTitle).ToUpperInvariant();
+        if (message.popupSize != Vector2.Zero) window.Resize(message.popupSize);
+        window.Close!.SetActive(message.allowIgnore);
         var places = new Column(window.Spot.Inset(new Margins(54, 76, 54, 62)), 30);
         ShowButtons(message, places.Last(104));
         places.Rest.ApplyTo(field);

@@ -80,11 +80,11 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         var trace = exception.StackTrace ?? "";
         return new MessagesPopup.Message
         {
-            title = "FATAL ERROR",
+            title = Localization.Get(Localization.ID.FATAL_ERROR),
             content = $"LOG ENTRY: {exception.Message}\n<color=#{KitColors.Secondary.ToHex()}>{trace}</color>",
-            yesActionLabel = "QUIT",
+            yesActionLabel = Localization.Get(Localization.QUIT).ToUpperInvariant(),
             yesAction = World.Services.Platform.Quit,
-            additionalActionLabel = "EMAIL US",
+            additionalActionLabel = Localization.Get(Localization.ID.EMAIL_US),
             additionalAction = () => EmailUtils.SendEmailByDefaultApp(
                 EmailUtils.CreateEmailReportSubject(), EmailUtils.CreateEmailReportContent($"{exception.Message}\n{trace}", FreeData.SyncedUserId), DevSetting.crashEmail, null),
             isReport = true,

@@ -31,15 +31,16 @@ public static partial class Localization
 
     private static Loaded Current => World.Current.Singleton(() => new Loaded());
 
-    /// <summary>Setting it loads its texts at once. Labels show them when they are next switched on.</summary>
+    /// <summary>Setting it loads its texts at once, and everyone hears of it.</summary>
     public static string currentLanguage
     {
         get => World.Current.Services.Store.GetString(LanguageSetting) is { } stored && languageDict.ContainsKey(stored) ? stored : defaultLanguage;
         set
         {
             if (value == currentLanguage || !languageDict.ContainsKey(value)) return;
-            World.Current.Services.Store.SetString(LanguageSetting, value);
+            PlayerPrefSaver.Save(LanguageSetting, value);
             Init();
+            TGame.raiseEvent(new LanguageChangedEvent());
         }
     }
 

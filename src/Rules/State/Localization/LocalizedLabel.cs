@@ -7,14 +7,28 @@ public sealed class LocalizedLabel : Component
 
     private Localization.ID mId = Localization.ID.NONE;
 
-    public string idString { get; set; } = "";
+    public string idString
+    {
+        get;
+        set => (field, mId) = (value, Localization.ID.NONE);
+    } = "";
+
     public Style style { get; set; }
 
     /// <summary>The label on the same object unless another is given.</summary>
     public Label? text { get; set; }
 
-    /// <summary>Capitals, as on buttons, unless told otherwise.</summary>
-    public static void Put(Label label, Localization.ID id, Style style = Style.UpperCase) => label.Object.Add<LocalizedLabel>(l => (l.idString, l.style) = (id.ToString(), style));
+    /// <summary>Capitals, as on buttons, unless told otherwise. A label can be given another text later.</summary>
+    public static void Put(Label label, Localization.ID id, Style style = Style.UpperCase)
+    {
+        if (label.Get<LocalizedLabel>() is not { } caption)
+        {
+            label.Object.Add<LocalizedLabel>(l => (l.idString, l.style) = (id.ToString(), style));
+            return;
+        }
+        (caption.idString, caption.style) = (id.ToString(), style);
+        caption.SetText();
+    }
 
     protected override void OnEnable() => SetText();
 

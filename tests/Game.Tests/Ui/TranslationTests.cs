@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Varrow.Game.Tests;
+
+public class TranslationTests
+{
+    private static readonly Dictionary<string, Template> Panels =
+        (from type in typeof(MainPanel).Assembly.GetTypes()
+         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
+         where field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(PanelTemplate<>)
+         select (Name: $"{type.Name}.{field.Name}", Template: (Template)field.GetValue(null)!)).ToDictionary(found => found.Name, found => found.Template);
+
+    public static TheoryData<string> Names => [.. Panels.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void An_open_screen_reads_as_if_it_had_always_been_in_the_new_language(string name) =>
+        Assert.Equal(ReadInSpanish(Panels[name], before: true), ReadInSpanish(Panels[name], before: false));
+
+    /// <param name="before">The language is chosen before the screen opens, else while it is open.</param>
+    private static List<string> ReadInSpanish(Template template, bool before)
+    {
+        using var game = new GameRun();
+        var canvas = game.World.MakeCanvas();
+        MainPanel.Template.Create(canvas);
+        if (before) Localization.currentLanguage = "spanish";
+        var panel = template.Create(canvas).Get<PanelController>()!;
+        panel.Init();
+        panel.Show(null);
+        game.Play(1);
+        if (!before) Localization.currentLanguage = "spanish";
+        return [.. panel.Object.FindComponentsInChildren<Label>().Where(label => label.Object.IsActiveInScene).Select(label => label.Text)];
+    }
+}
