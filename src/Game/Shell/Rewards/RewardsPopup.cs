@@ -55,7 +55,9 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         base.OnDisable();
         if (this.Exists()) mRewardsPool?.ReleaseAll();
         mShowing = false;
-        mRewards = [];
+        Lock(false);
+        // New ones may have come while it was on its way out: then it opens again.
+        if (!IsShowing) mRewards = [];
     }
 
     /// <summary>Only the newest pass may unlock the popup.</summary>

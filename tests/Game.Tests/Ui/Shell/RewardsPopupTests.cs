@@ -58,6 +58,19 @@ public sealed class RewardsPopupTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_while_the_popup_leaves_is_revealed_when_it_comes_back()
+    {
+        var popup = root.PushPanelToTop(RewardsPopup.Template);
+        popup.SetRewards([Gems(1)]);
+        game.Play(1);
+        popup.Back();
+        root.PushPanelToTop(RewardsPopup.Template).SetRewards([Gems(2)]);
+        game.Play(2);
+        Assert.Equal(["x2"], Seen(popup));
+        Assert.False(popup.IsLock);
+    }
+
+    [Fact]
     public void A_set_of_gear_is_shown_piece_by_piece()
     {
         List<RewardInfo> rewards = [new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 0, 2, 3), new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 999, 1), new(IDs.REWARD_TYPE_EQUIPMENT_SETS, 1, 1, 3), Gems(1)];
