@@ -1,67 +1,95 @@
 namespace Varrow.Rules;
 
-/// <summary>Sells nothing but power-ups yet.</summary>
-public sealed class ShopItemGroup : DataGroup
+/// <summary>Everything that the shop sells, and how much of it the player has.</summary>
+public sealed partial class ShopItemGroup : DataGroup
 {
-    public const string FILE_PATH_POWER_UPS = "Data/PowerUps";
+    public const string CHEST_PATH = "Data/Chests", CHEST_REWARD_PATH = "Data/ChestRewards";
+    public const string BUNDLE_PATH = "Data/Bundles", BUNDLE_REWARD_PATH = "Data/BundleRewards";
+    public const string POWERUP_PATH = "Data/PowerUps";
+    public const string NORMAL_PACK_PATH = "Data/NormalPacks", NORMAL_PACK_REWARDS_PATH = "Data/NormalPackRewards";
+    public const string FLASH_PACK_PATH = "Data/FlashPacks", FLASH_PACK_REWARDS_PATH = "Data/FlashPackRewards";
 
-    private const int ID_POWER_UPS = 2, ID_UNLOCKED = 7;
-
+    private readonly DataGroup mChestsGroup;
+    private readonly DataGroup mBundlesGroup;
     private readonly DataGroup mPowerUpsGroup;
+    private readonly DataGroup mNormalPacksGroup;
+    private readonly DataGroup mFlashsGroup;
+    private readonly TimerTask mFlashTimerTask;
     private readonly BoolData mUnlocked;
+    private readonly TimerTask mAdRewardTimer;
+    private readonly IntegerData mRemainedAdRewards;
 
     public ShopItemGroup(int id) : base(id)
     {
-        mPowerUpsGroup = addData(new DataGroup(ID_POWER_UPS));
-        mUnlocked = addData(new BoolData(ID_UNLOCKED));
-        var rows = JsonHelper.getJsonList<PowerUpDefinition>(ParserUtils.getTextContent(FILE_PATH_POWER_UPS, true));
-        rows.Sort();
-        foreach (var row in rows) mPowerUpsGroup.addData(new PowerUpData(row.id, row));
+        mChestsGroup = addData(new DataGroup(0));
+        mBundlesGroup = addData(new DataGroup(1));
+        mPowerUpsGroup = addData(new DataGroup(2));
+        mNormalPacksGroup = addData(new DataGroup(3));
+        mFlashsGroup = addData(new DataGroup(4));
+        mFlashTimerTask = addData(TimerTask.createTask(5));
+        mUnlocked = addData(new BoolData(7));       // 6 was for the seasonal events
+        mAdRewardTimer = addData(TimerTask.createTask(8));
+        mRemainedAdRewards = addData(new IntegerData(9, Constants.ADS_REWARD_TOTAL_CHANCES));
+
+        var chestRewards = rows<ChestRewardDefinition>(CHEST_REWARD_PATH).ToLookup(row => row.chestId);
+        foreach (var chest in sorted<ChestDefinition>(CHEST_PATH))
+        {
+            chest.rewards = [.. chestRewards[chest.id]];
+            mChestsGroup.addData(new ChestData(chest.id, chest));
+        }
+        foreach (var row in sorted<PowerUpDefinition>(POWERUP_PATH)) mPowerUpsGroup.addData(new PowerUpData(row.id, row));
+        addPacks(mBundlesGroup, sorted<PackDefinition>(BUNDLE_PATH), BUNDLE_REWARD_PATH, row => new BundleData(row.id, row));
+        addPacks(mNormalPacksGroup, sorted<PackDefinition>(NORMAL_PACK_PATH), NORMAL_PACK_REWARDS_PATH, row => new NormalPackData(row.id, row));
+        addPacks(mFlashsGroup, rows<FlashPackDefinition>(FLASH_PACK_PATH), FLASH_PACK_REWARDS_PATH, row => new FlashPackData(row.id, row));
     }
 
     public bool Unlocked => mUnlocked.getValue();
     public void UnlockFeature() => mUnlocked.setValue(true);
 
-    /// <summary>The shop's own ones: they tell what is unlocked. The battle uses the copies of its mode.</summary>
-    public List<PowerUpData> GetPowerUps(bool pOnlyUnlocked) => [.. mPowerUpsGroup.getChildDatas().Cast<PowerUpData>().Where(item => item.Unlocked || !pOnlyUnlocked)];
-    public List<PowerUpData> GetPowerups(bool pOnlyUnlocked, int pMode) => GetPowerUps(pOnlyUnlocked).FindAll(item => item.baseData.gameMode == pMode);
-    public PowerUpData? GetPowerUp(int pId) => mPowerUpsGroup.getDataById<PowerUpData>(pId);
-    public BundleData? GetBundle(int pId) => null;
-    public bool HasAnyUnlockedPowerUp() => GetPowerUps(true).Count > 0;
-    public int GetPowerUpItemQuantity(int pId) => inBattle(pId)?.stockNumber ?? 0;
+    public ChestData? GetChest(int pId) => mChestsGroup.getDataById<ChestData>(pId);
+    public BundleData? GetBundle(int pId) => mBundlesGroup.getDataById<BundleData>(pId);
+    public NormalPackData? GetNormalPack(int pId) => mNormalPacksGroup.getDataById<NormalPackData>(pId);
+    public FlashPackData? GetFlashPack(int pId) => mFlashsGroup.getDataById<FlashPackData>(pId);
 
-    // What is given answers false when there is no such thing.
-    public bool AddChestToStock(int pChestId, int pQuantity) => false;
-    public bool AddNormalPack(int pId, int pAmount) => false;
-    public bool AddBundlePack(int pId, int pAmount) => false;
-    public bool AddFlashPack(int pId, int pAmount) => false;
+    // What is on show. The event market sells what belongs to a seasonal event.
+    public List<ChestData> GetChests() => all<ChestData>(mChestsGroup).FindAll(chest => chest.CanShow());
+    public List<BundleData> GetBundles(bool pExceptEvent) => onShow<BundleData>(mBundlesGroup, pExceptEvent);
+    public List<NormalPackData> GetNormalPacks(bool pExcludeEvents) => onShow<NormalPackData>(mNormalPacksGroup, pExcludeEvents);
+    public List<FlashPackData> GetFlashPacks(bool pExceptEvent) => onShow<FlashPackData>(mFlashsGroup, pExceptEvent);
 
-    public bool AddPowerUp(int pId, int pAmount)
+    /// <summary>Also what is not on show now.</summary>
+    public List<PackData> GetEventDeals(int pEvent) =>
+        [.. new[] { mBundlesGroup, mNormalPacksGroup, mFlashsGroup }.SelectMany(all<PackData>).Where(pack => pack.baseData.EventType == pEvent)];
+
+    // The first whose main reward it is.
+    public BundleData? FindBundlePackByReward(int pRewardType, int pRewardId) => find<BundleData>(mBundlesGroup, pRewardType, pRewardId);
+    public NormalPackData? FindNormalPackByReward(int pRewardType, int pRewardId) => find<NormalPackData>(mNormalPacksGroup, pRewardType, pRewardId);
+    public FlashPackData? FindFlashlPackByReward(int pRewardType, int pRewardId) => find<FlashPackData>(mFlashsGroup, pRewardType, pRewardId);
+
+    public override void postLoad()
     {
-        inBattle(pId)?.AddToStock(pAmount);
-        return inBattle(pId) != null;
+        base.postLoad();
+        StartFlashRoutine();
+        StartAdsRewardTimer();
     }
 
-    /// <param name="pAmount">Seconds.</param>
-    public bool AddPowerUpDuration(int pId, int pAmount)
+    private static void addPacks<T>(DataGroup group, List<T> packs, string rewardPath, Func<T, PackData> make) where T : PackDefinition
     {
-        inBattle(pId)?.AddDuration(pAmount);
-        return inBattle(pId) != null;
+        var rewards = rows<PackRewardDefinition>(rewardPath).ToLookup(row => row.packId);
+        foreach (var pack in packs)
+        {
+            pack.rewards = [.. rewards[pack.id]];
+            group.addData(make(pack));
+        }
     }
 
-    public bool UnlockPowerUp(int pId)
-    {
-        GetPowerUp(pId)?.Unlock(true);
-        return GetPowerUp(pId) != null;
-    }
+    private static List<T> rows<T>(string path) => JsonHelper.getJsonList<T>(ParserUtils.getTextContent(path, true));
+    private static List<T> sorted<T>(string path) where T : ConsumableItemDefinition => [.. rows<T>(path).Order()];
+    private static List<T> all<T>(DataGroup group) => [.. group.getChildDatas().Cast<T>()];
 
-    /// <summary>The copy that the mode of the power-up uses.</summary>
-    private PowerUpData? inBattle(int pId) =>
-        GetPowerUp(pId) is { } master ? GameData.getInstance().gamePlayGroup.GameModeManager.getGame(master.baseData.gameMode)?.getPowerUpById(pId) : null;
-}
+    private static List<T> onShow<T>(DataGroup group, bool exceptEvents) where T : PackData =>
+        all<T>(group).FindAll(pack => pack.CanShow() && !(exceptEvents && pack.baseData.AvailableForEvent()));
 
-public abstract class BundleData
-{
-    /// <summary>Whether the shop shows it now.</summary>
-    public abstract bool CanShow();
+    private static T? find<T>(DataGroup group, int type, int id) where T : PackData =>
+        all<T>(group).Find(pack => pack.baseData.GetMainReward() is { } main && main.rewardType == type && main.rewardId == id);
 }

@@ -24,4 +24,7 @@ public sealed class ChestDefinition : ConsumableItemDefinition
 
     /// <summary>Filled at load from the sheet "ChestRewards".</summary>
     public List<ChestRewardDefinition> rewards { get; set; } = [];
+
+    /// <summary>What one opening gives, drawn anew.</summary>
+    public List<RewardInfo> GetRewards() => [.. rewards.SelectMany(row => row.CalculateRewards())];
 }

@@ -18,4 +18,25 @@ public sealed class ChestRewardDefinition
     public int[] amountsMin { get; init; } = [];
     public int[] amountsMax { get; init; } = [];
     public string defaultDescription { get; init; } = "";
+
+    public int GetMainRewardId() => rewardIds.FirstOrDefault(-1);
+    public static int GetLowest(int[] pValues) => pValues.Min();
+    public static int GetHighest(int[] pValues) => pValues.Max();
+
+    /// <summary>One reward for each draw.</summary>
+    public List<RewardInfo> CalculateRewards()
+    {
+        var draws = ratios.Length == 0 || rewardIds.Length == 0 ? 0 : chance;
+        return [.. Enumerable.Range(0, Math.Max(0, draws)).Select(_ => Draw())];
+    }
+
+    private RewardInfo Draw()
+    {
+        var drawn = LogicGeneral.CalcRandomWithChances(Array.ConvertAll(ratios, ratio => (float)ratio));
+        var amount = World.Current.Random.Int(At(amountsMin, drawn), At(amountsMax, drawn) + 1);
+        return new RewardInfo(rewardType, rewardIds[drawn], amount, At(rewardRarities, drawn));
+    }
+
+    /// <summary>A list that is too short gives its smallest entry.</summary>
+    private static int At(int[] pValues, int pIndex) => pIndex < pValues.Length ? pValues[pIndex] : GetLowest(pValues);
 }

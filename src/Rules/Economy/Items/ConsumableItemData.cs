@@ -38,6 +38,9 @@ public abstract class ConsumableItemData : DataGroup
 
     protected int Price => (int)baseData.defaultPrice;
 
+    /// <summary>As reports name it.</summary>
+    protected string TrackName => baseData.defaultName.ToLowerInvariant().Replace(' ', '_');
+
     public int GetMaxBuyInTotal() => baseData.MaxBuyTotal;
     public virtual int GetMaxBuyPerSesson() => baseData.MaxBuySesson;
 

@@ -24,12 +24,16 @@ public partial class RewardInfo
         switch (mType)
         {
             case IDs.REWARD_TYPE_CURRENCY: return Art.GetCurrencyIcon(mId, true);
+            case IDs.REWARD_TYPE_CHEST: return data.shopItemGroup.GetChest(mId)?.GetIcon();
+            case IDs.REWARD_TYPE_UNLOCK_BUNDLE or IDs.REWARD_TYPE_BUNDLE_PACK: return data.shopItemGroup.GetBundle(mId)?.GetIcon();
+            case IDs.REWARD_TYPE_NORMAL_PACK: return data.shopItemGroup.GetNormalPack(mId)?.GetIcon();
+            case IDs.REWARD_TYPE_FLASH_PACK: return data.shopItemGroup.GetFlashPack(mId)?.GetIcon();
             case IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP: return Art.GetPowerUpIcon(mId);
             case IDs.REWARD_TYPE_HERO: return special(data.heroesGroup.getHero(mId)?.GetIcon(), GeneralSetting.ICON_HERO);
             case IDs.REWARD_TYPE_HERO_EQUIPMENT: return special(data.equipmentGroup.GetEquipment(mId)?.GetIcon(Math.Max(mRarity, 0)), GeneralSetting.ICON_ITEM);
             case IDs.REWARD_TYPE_EQUIPMENT_SETS: return Art.GetCommonIcon(GeneralSetting.ICON_SET);
             case IDs.REWARD_TYPE_PET: return special(data.petsGroup.GetPet(mId)?.GetIcon(), GeneralSetting.ICON_PET);
-            case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(findSkin()?.GetIcon(), GeneralSetting.ICON_SKIN);
+            case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(FindSkin()?.GetIcon(), GeneralSetting.ICON_SKIN);
             case IDs.REWARD_TYPE_UNLOCK_BUILDING: return Art.GetBuildingIcon(mId);
             default: return null;
         }
@@ -68,11 +72,15 @@ public partial class RewardInfo
         return mType switch
         {
             IDs.REWARD_TYPE_CURRENCY => Art.GetCurrencyName(mId),
+            IDs.REWARD_TYPE_CHEST => data.shopItemGroup.GetChest(mId)?.baseData.defaultName,
+            IDs.REWARD_TYPE_NORMAL_PACK => data.shopItemGroup.GetNormalPack(mId)?.baseData.defaultName,
+            IDs.REWARD_TYPE_BUNDLE_PACK => data.shopItemGroup.GetBundle(mId)?.baseData.defaultName,
+            IDs.REWARD_TYPE_FLASH_PACK => data.shopItemGroup.GetFlashPack(mId)?.baseData.defaultName,
             IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => data.shopItemGroup.GetPowerUp(mId)?.baseData.defaultName,
             IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_EQUIPMENT_SETS => data.heroesGroup.getHero(mId)?.GetDefaultName(),
             IDs.REWARD_TYPE_HERO_EQUIPMENT => data.equipmentGroup.GetEquipment(mId)?.baseData.Name,
             IDs.REWARD_TYPE_PET => data.petsGroup.GetPet(mId)?.baseData.name,
-            IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN => findSkin()?.baseData.name,
+            IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN => FindSkin()?.baseData.name,
             IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.getName(),
             _ => null,
         } ?? "";
@@ -81,10 +89,12 @@ public partial class RewardInfo
     /// <summary>Kind and target in one word for reports: lower case, without underscores.</summary>
     public string GetTrackName() => (GetTypeTrackName() + GetRewardTrackName()).ToLowerInvariant().Replace("_", "");
 
-    private SkinData? findSkin() => GameData.getInstance().skinGroup.GetSkin(mId, mType switch
+    /// <summary>Null when the reward is no skin.</summary>
+    public SkinData? FindSkin() => mType switch
     {
-        IDs.REWARD_TYPE_HERO_SKIN => SkinType.HeroSkin,
-        IDs.REWARD_TYPE_LEADER_SKIN => SkinType.LeaderSkin,
-        _ => SkinType.PetSkin,
-    });
+        IDs.REWARD_TYPE_HERO_SKIN => GameData.getInstance().skinGroup.GetSkin(mId, SkinType.HeroSkin),
+        IDs.REWARD_TYPE_LEADER_SKIN => GameData.getInstance().skinGroup.GetSkin(mId, SkinType.LeaderSkin),
+        IDs.REWARD_TYPE_PET_SKIN => GameData.getInstance().skinGroup.GetSkin(mId, SkinType.PetSkin),
+        _ => null,
+    };
 }

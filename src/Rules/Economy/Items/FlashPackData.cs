@@ -1,0 +1,39 @@
+namespace Varrow.Rules;
+
+/// <summary>A deal that is on offer for a while. Its rewards are picked when it comes, so that the player gets what is shown.</summary>
+public sealed class FlashPackData : PackData
+{
+    private const int ID_ACTIVE = 10, ID_CLOSED = 11;
+
+    private readonly BoolData mActive;
+    private List<RewardInfo> mFinalRewards = [];
+
+    public FlashPackData(int pId, FlashPackDefinition pBaseData) : base(pId, pBaseData, ID_CLOSED, "FLASH_PACK_NAME_") =>
+        mActive = addData(new BoolData(ID_ACTIVE));
+
+    public new FlashPackDefinition baseData => (FlashPackDefinition)base.baseData;
+
+    /// <summary>The current deal of its slot.</summary>
+    public bool IsActive => mActive.getValue();
+    public bool IsIAPPackage => baseData.packageId.Length > 0;
+
+    public override List<RewardInfo> GetRewards() => mFinalRewards;
+    public override bool CanShow() => base.CanShow() && IsActive;
+
+    /// <summary>Its purchases count anew with each offer.</summary>
+    public void Active(bool pValue)
+    {
+        mActive.setValue(pValue);
+        if (!pValue) return;
+        pickRewards();
+        ResetSessonBuyCount();
+    }
+
+    public override void postLoad()
+    {
+        base.postLoad();
+        if (IsActive) pickRewards();
+    }
+
+    private void pickRewards() => mFinalRewards = baseData.rewards.ConvertAll(row => new RewardInfo(row).PrePickReward());
+}
