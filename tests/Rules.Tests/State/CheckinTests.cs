@@ -52,14 +52,15 @@ public class CheckinTests
         Assert.Equal(2, checkin.GetTodayCheckinRewardData()!.baseData.day);
 
         while (checkin.DailyCheckinCount < 8) checkin.StartNewDay(false);
-        for (var day = 1; day <= 7; day++, checkin.StartNewDay(false))
+        for (var day = 1; day <= 7; day++)
         {
             Assert.Equal((CheckinCircle.WEEKLY, day), (checkin.GetTodayCheckinRewardData()!.baseData.circle, checkin.GetTodayCheckinRewardData()!.baseData.day));
             checkin.ClaimTodayReward();
-            Assert.True(checkin.ClaimedRewardToday);
+            Assert.Null(checkin.ClaimTodayReward());
+            checkin.StartNewDay(false);
         }
-        Assert.Null(checkin.ClaimTodayReward());
-
+        // The week begins anew, for who never missed a day too.
+        Assert.NotNull(checkin.ClaimTodayReward());
         checkin.StartNewDay(true);
         Assert.Equal(1, checkin.GetTodayCheckinRewardData()!.baseData.day);
     }

@@ -73,10 +73,10 @@ public sealed class CheckinGroup : DataGroup
         }
     }
 
-    /// <summary>Who stays away for a whole day begins the weekly rewards anew.</summary>
+    /// <summary>The weekly rewards begin anew when all are taken, or when the player stayed away for a whole day.</summary>
     public void StartNewDay(bool pBreakChain)
     {
-        if (pBreakChain && DailyCheckinCount > DaysOfFirstWeek) ResetCheckinCircle(CheckinCircle.WEEKLY);
+        if (DailyCheckinCount > DaysOfFirstWeek && (pBreakChain || GetNextCheckinReward() == null)) ResetCheckinCircle(CheckinCircle.WEEKLY);
         mDailyCheckinCount.addValue(1);
         mClaimedRewardToday.setValue(false);
         TGame.raiseEvent(new StartNewDayEvent(DailyCheckinCount, pBreakChain));

@@ -1,102 +1,66 @@
 namespace Varrow.Rules;
 
-/// <summary>The player's goals. There are milestones; achievements and daily quests have their places, and nothing in them yet.</summary>
-public sealed class ChallengeGroup : DataGroup
+/// <summary>The player's goals: achievements in tiers, milestones on the way, and quests for the day.</summary>
+public sealed partial class ChallengeGroup : DataGroup, IUpdateHander
 {
+    public const string ACHIEVEMENT_PATH = "Data/Achievements", QUEST_PATH = "Data/Quests";
     public const string MILESTONE_PATH = "Data/Milestones", RESET_MILESTONE_PATH = "Data/ResetMilestone";
 
-    private readonly DataGroup mMilestoneGroup;
-    private readonly BoolData mUnlockedDailyQuest;
-    private readonly List<MilestoneData> mMilestones = [];
+    private const int ID_ACHIEVEMENTS = 0, ID_MILESTONES = 1, ID_QUESTS = 2, ID_CHANGED_QUESTS = 3, ID_UNLOCKED_QUESTS = 4;
+
+    private readonly List<AchievementData> mAchievements;
+    private readonly List<MilestoneData> mMilestones;
     private readonly List<MilestoneResetMultiplier> mResetMultiplierMilestones = [];
+    private readonly List<QuestData> mQuests;
+    private readonly IntegerData mChangeQuestCount;
+    private readonly BoolData mUnlockedDailyQuest;
+    private float mSinceGoldCheck;
 
     public ChallengeGroup(int pId) : base(pId)
     {
-        addData(new DataGroup(0));
-        mMilestoneGroup = addData(new DataGroup(1));
-        addData(new DataGroup(2));
-        addData(new IntegerData(3));
-        mUnlockedDailyQuest = addData(new BoolData(4));
-        ParserUtils.parser<MilestoneDefinition>(MILESTONE_PATH, row => mMilestones.Add(mMilestoneGroup.addData(new MilestoneData(row.id, row))));
+        mAchievements = addGoals<AchievementData, AchievementDefinition>(ID_ACHIEVEMENTS, ACHIEVEMENT_PATH, row => new AchievementData(row.id, row));
+        mMilestones = addGoals<MilestoneData, MilestoneDefinition>(ID_MILESTONES, MILESTONE_PATH, row => new MilestoneData(row.id, row));
         mMilestones.Sort();
+        mQuests = addGoals<QuestData, QuestDefinition>(ID_QUESTS, QUEST_PATH, row => new QuestData(row.id, row));
+        mChangeQuestCount = addData(new IntegerData(ID_CHANGED_QUESTS));
+        mUnlockedDailyQuest = addData(new BoolData(ID_UNLOCKED_QUESTS));
         ParserUtils.parser<MilestoneResetMultiplier>(RESET_MILESTONE_PATH, mResetMultiplierMilestones.Add);
+        TGame.addListener<StartNewDayEvent>(_ => StartNewDailyQuests());
         TGame.addListener<HighestStageChangeEvent>(_ => CheckMilestonePassed());
+        TGame.newInstance().registerUpdateHandler(this);
     }
 
-    public bool UnlockedDailyQuest => mUnlockedDailyQuest.getValue();
-    public void UnlockDailyQuest() => mUnlockedDailyQuest.setValue(true);
-
-    /// <summary>All in the order of their stages.</summary>
-    public List<MilestoneData> GetMilestones() => mMilestones;
-    public List<MilestoneData> GetMilestones(int pRewardType) => mMilestones.FindAll(milestone => milestone.baseData.rewardType == pRewardType);
-    public List<MilestoneData> GetVisibleMilestones() => mMilestones.FindAll(milestone => milestone.baseData.visible);
-
-    public MilestoneData? GetPreviousVisibleMilestone(int pId) => findVisible(pId, -1);
-    public MilestoneData? GetNextVisibleMilestone(int pId) => findVisible(pId, 1);
-
-    /// <summary>The first one to be seen beyond a stage.</summary>
-    public MilestoneData? GetNextVisibleMilestone2(int pStage)
+    public override void postLoad()
     {
-        foreach (var milestone in mMilestones)
-            if (milestone.baseData.visible && milestone.baseData.stage > pStage) return milestone;
-        return null;
+        mActivatedQuests = [];
+        base.postLoad();
+        GetActivatedQuests();
     }
 
-    /// <summary>The milestone that unlocks a feature.</summary>
-    public MilestoneData? GetLockFeature(int pFeatureId) =>
-        mMilestones.Find(milestone => milestone.baseData.rewardType == IDs.REWARD_TYPE_UNLOCK_FEATURE && milestone.baseData.rewardId == pFeatureId);
+    /// <summary>In the order of the sheet.</summary>
+    public List<AchievementData> GetAchievements() => mAchievements;
+    public AchievementData? GetAchievement(int pIndex) => mAchievements.ElementAtOrDefault(pIndex);
 
-    public bool HasMilestoneReward(int pStage) => mMilestones.Exists(milestone => milestone.baseData.stage == pStage && !milestone.finished);
+    public bool HasClaimableAchievement() => mAchievements.Exists(achievement => achievement.CanClaim());
 
-    /// <summary>The claimed one furthest on. The very first milestone never counts.</summary>
-    public MilestoneData? GetLastestPassedMilestone()
+    /// <summary>Milestones are claimed where they are reached.</summary>
+    public bool HasSomethingToClaim() => HasClaimableAchievement() || HasClaimableQuest();
+
+    /// <summary>Gold comes in far too often to look at each coin.</summary>
+    public void onManagedUpdated(float pSecondsElapsed)
     {
-        for (var i = mMilestones.Count - 1; i > 0; i--)
-            if (mMilestones[i].finished) return mMilestones[i];
-        return null;
+        mSinceGoldCheck += pSecondsElapsed;
+        if (mSinceGoldCheck < 1) return;
+        mSinceGoldCheck = 0;
+        foreach (var achievement in mAchievements)
+            if (achievement.CountBig) achievement.TellIfClaimable();
     }
 
-    public List<MilestoneResetMultiplier> GetResetMultiplierMilestones() => mResetMultiplierMilestones;
-
-    /// <summary>By how much going home pays more; 1 and above.</summary>
-    public float GetResetMultiplier()
+    private List<TGoal> addGoals<TGoal, TRow>(int pId, string pPath, Func<TRow, TGoal> make) where TGoal : ChallengeData
     {
-        var multiplier = 1f;
-        if (GetLastestPassedMilestone() is not { } passed) return multiplier;
-        foreach (var row in mResetMultiplierMilestones)
-            if (row.Stage <= passed.baseData.stage) multiplier = Math.Max(multiplier, row.Value);
-        return multiplier;
-    }
-
-    /// <summary>Tells that a reached milestone waits, if one does.</summary>
-    public void CheckMilestonePassed()
-    {
-        var stage = GameData.getInstance().gamePlayGroup.HighestStage;
-        if (mMilestones.Exists(milestone => milestone.baseData.stage <= stage && !milestone.finished)) TGame.raiseEvent(new MilestoneAchievedEvent());
-    }
-
-    /// <summary>The reached ones that the player has to see. Those that are not to be seen are claimed here.</summary>
-    public List<MilestoneData> GetBreakableMilestones()
-    {
-        var stage = GameData.getInstance().gamePlayGroup.HighestStage;
-        var reached = new List<MilestoneData>();
-        foreach (var milestone in mMilestones)
-        {
-            if (milestone.baseData.stage > stage) break;
-            if (milestone.finished) continue;
-            if (milestone.baseData.visible) reached.Add(milestone);
-            else milestone.Claim(-1);
-        }
-        return reached;
-    }
-
-    /// <summary>The nearest one to be seen from a milestone on, in one direction.</summary>
-    private MilestoneData? findVisible(int pId, int step)
-    {
-        var at = mMilestones.FindIndex(milestone => milestone.baseData.id == pId);
-        if (at < 0) return null;
-        for (at += step; at >= 0 && at < mMilestones.Count; at += step)
-            if (mMilestones[at].baseData.visible) return mMilestones[at];
-        return null;
+        var group = addData(new DataGroup(pId));
+        var goals = new List<TGoal>();
+        ParserUtils.parser<TRow>(pPath, row => goals.Add(group.addData(make(row))));
+        return goals;
     }
 }

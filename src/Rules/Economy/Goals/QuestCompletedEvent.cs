@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>The reward of a daily quest was taken.</summary>
-public sealed class QuestCompletedEvent(ChallengeData pData) : GameEvent
+public sealed class QuestCompletedEvent(QuestData pData) : GameEvent
 {
-    public readonly ChallengeData data = pData;
+    public readonly QuestData data = pData;
 }
