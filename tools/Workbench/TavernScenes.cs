@@ -8,6 +8,8 @@ public sealed class TavernScenes : SceneSet
     public TavernScenes()
     {
         Open("tavern/gear", IDs.HERO_DUELIST, TavernPanel.HeroTab.Item);
+        Open("tavern/better-gear", IDs.HERO_DRYAD, TavernPanel.HeroTab.Item, tavern =>
+            tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetGear(IDs.SLOT_ARMOR)!)!.BtnSelect.Click());
         Open("tavern/rank", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank);
         Open("tavern/rank-missing", IDs.HERO_LION, TavernPanel.HeroTab.Rank);
         Open("tavern/rank-up", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank, tavern => tavern.TabRankContent.BtnRankUp.Click());

@@ -53,22 +53,27 @@ public sealed class FighterStage : Component
         mRankUpFXAnim.Tracks.Set(0, "run", false);
         var light = GeneralSetting.instance.skeletonFillableMat_hero;
         Model.Material = light;
-        LeanFX.instance.HighlightHeroAnim(stage.Ground.Object, light, HighlightSeconds, Cheer, () => Model.Material = null);
+        LeanFX.instance.HighlightHeroAnim(stage.Ground.Object, light, HighlightSeconds, Change, () => Model.Material = null);
+    }
+
+    public void Cheer()
+    {
+        Model.Tracks.Set(0, "victory", false);
+        Model.Tracks.Queue(0, "idle1", true);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        EndHighlight();
+        if (Model.Exists()) EndHighlight();
     }
 
     /// <summary>At its brightest the light hides the change.</summary>
-    private void Cheer()
+    private void Change()
     {
         isDazzled = false;
         if (skin != null) Model.SetSkin(skin);
-        Model.Tracks.Set(0, "victory", false);
-        Model.Tracks.Queue(0, "idle1", true);
+        Cheer();
     }
 
     private void EndHighlight()

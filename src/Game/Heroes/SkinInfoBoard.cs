@@ -9,9 +9,10 @@ public sealed class SkinInfoBoard : DataView
 
     private BoardView board = null!;
     private Label mTxtSkinName = null!, mTxtSkinRarity = null!, mTxtSource = null!, mTxtDescription = null!;
-    private BuyButtonTMP mBtnEquip = null!;
     private IHeroData? mOwner;
     private SkinData? mSkin;
+
+    public BuyButtonTMP BtnEquip { get; private set; } = null!;
 
     protected override bool HasData => mSkin != null;
 
@@ -48,9 +49,9 @@ public sealed class SkinInfoBoard : DataView
         mTxtSource.Tint = KitColors.Secondary;
         mTxtDescription = Kit.Paragraph(root, new Spot(-112, -50, 300, 92), "", 24);
         mTxtDescription.Tint = KitColors.Secondary;
-        mBtnEquip = Kit.PriceButton(root, new Spot(159, -44, 206, 88), "", "iconBigGem", "");
-        mBtnEquip.Clicked += OnBtnEquip_Pressed;
-        Watch<CurrencyChangeEvent>();
+        BtnEquip = Kit.PriceButton(root, new Spot(159, -44, 206, 88), "", "iconBigGem", "");
+        BtnEquip.Clicked += OnBtnEquip_Pressed;
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == mSkin?.GetCostCurrency()) Refresh(); });
     }
 
     protected override void ShowData()
@@ -61,11 +62,11 @@ public sealed class SkinInfoBoard : DataView
         mTxtSkinRarity.Text = GeneralSetting.instance.GetRarityName(skin.baseData.rarity, true).ToUpperInvariant();
         mTxtSource.Text = skin.Unlocked ? "" : SourceOf(skin);
         mTxtDescription.Text = skin.baseData.description;
-        mBtnEquip.ActiveIcon(IsForSale && !IsInShop);
-        mBtnEquip.color = IsInShop ? ButtonColor.Blue : IsForSale ? ButtonColor.Green : ButtonColor.Gold;
-        if (IsInShop) mBtnEquip.SetPrice(Localization.Get(Localization.ID.P_TITLE_SHOP).ToUpperInvariant(), true);
-        else if (IsForSale) mBtnEquip.SetPrice(NumberText.Of(skin.GetCost()), skin.CanPay(), GeneralSetting.instance.GetCurrencyIcon(skin.GetCostCurrency(), true));
-        else mBtnEquip.SetPrice(Localization.Get(Localization.ID.EQUIP).ToUpperInvariant(), skin is { Unlocked: true, Equiped: false });
+        BtnEquip.ActiveIcon(IsForSale && !IsInShop);
+        BtnEquip.color = IsInShop ? ButtonColor.Blue : IsForSale ? ButtonColor.Green : ButtonColor.Gold;
+        if (IsInShop) BtnEquip.SetPrice(Localization.Get(Localization.ID.P_TITLE_SHOP).ToUpperInvariant(), true);
+        else if (IsForSale) BtnEquip.SetPrice(NumberText.Of(skin.GetCost()), skin.CanPay(), GeneralSetting.instance.GetCurrencyIcon(skin.GetCostCurrency(), true));
+        else BtnEquip.SetPrice(Localization.Get(Localization.ID.EQUIP).ToUpperInvariant(), skin is { Unlocked: true, Equiped: false });
     }
 
     /// <summary>Empty for what is simply bought.</summary>

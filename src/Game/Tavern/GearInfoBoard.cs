@@ -1,10 +1,10 @@
 namespace Varrow.Game;
 
-/// <summary>Name and bonuses of a gear piece. While something better lies in the chest, what that gives stands beside them.</summary>
+/// <summary>Name and bonuses of a gear piece, and beside them what a better one adds that could be put on.</summary>
 public sealed class GearInfoBoard : DataView
 {
     private BoardView board = null!;
-    private Label mTxtItemsName = null!, mTxtItemsRarity = null!, mTxtBonus = null!, better = null!;
+    private Label mTxtItemsName = null!, mTxtItemsRarity = null!, mTxtBonus = null!, gains = null!;
     private EquipmentData? gear;
 
     protected override bool HasData => gear != null;
@@ -23,10 +23,10 @@ public sealed class GearInfoBoard : DataView
         var head = new Row(new Spot(0, 42, 524, 38), 12);
         mTxtItemsRarity = Kit.Pill(Kit.Line(Object, head.Last(170), 0, Align.Right), 0, 0, "");
         mTxtItemsName = Kit.Words(Object, head.Rest, "", 32);
-        var lines = new Row(new Spot(0, -28, 524, 76), 12).Share(2);
-        mTxtBonus = Kit.Words(Object, lines[0], "", 26);
-        better = Kit.Words(Object, lines[1], "", 26, Align.Right);
-        better.Tint = KitColors.Gain;
+        var lines = new Row(new Spot(0, -28, 524, 76), 12);
+        gains = Kit.Words(Object, lines.Last(90), "", 26, Align.Right);
+        gains.Tint = KitColors.Gain;
+        mTxtBonus = Kit.Words(Object, lines.Rest, "", 26);
     }
 
     protected override void ShowData()
@@ -34,6 +34,13 @@ public sealed class GearInfoBoard : DataView
         mTxtItemsName.Text = gear!.GetName();
         mTxtItemsRarity.Text = GeneralSetting.instance.GetRarityName(gear.GetCurrentRarity(), true).ToUpperInvariant();
         mTxtBonus.Text = gear.GetBonusDescription(true, false);
-        better.Text = gear.CanUpToNextRarity() ? gear.GetBonusInfos(gear.GetHighestRarity(true)).TrimEnd() : "";
+        gains.Text = gear.CanUpToNextRarity() ? WriteGains() : "";
+    }
+
+    /// <summary>A line for each of the worn bonuses.</summary>
+    private string WriteGains()
+    {
+        var better = gear!.ConvertAttributes(gear.GetHighestRarity(true));
+        return string.Join('\n', gear.getAttributes().Select(worn => $"(+{NumberText.Of((better.Find(next => next.id == worn.id)?.value ?? 0) - worn.value)})"));
     }
 }

@@ -43,6 +43,6 @@ public sealed class HeroSlotDisplay : DataView
         rank.ShowPlate(hero.isUnlocked());
         rank.Text = NumberText.Of(hero.rank);
         rankHexagon.SetIcon(GeneralSetting.instance.GetRarityHexIcon(hero.rarity));
-        mImgNotification.ShowPlate(hero.isUnlocked() && (hero.CanRankUp() || hero.CanEvolve() || hero.CanImproveGear()));
+        mImgNotification.ShowPlate(hero.CanImprove());
     }
 }

@@ -8,12 +8,13 @@ public sealed class TavernHeroItem : DataView
     private readonly EquipmentSlotDisplay[] mGearSlots = new EquipmentSlotDisplay[SLOTS.Length];
     private GearInfoBoard mItemInfoBoard = null!;
     private NoteView mTxtRequirement = null!;
-    private BuyButtonTMP mBtnEnvole = null!;
     private HeroData? mHero;
     private EquipmentSlotDisplay? mSelectedSlot;
 
     /// <summary>Asked for the forge of a gear piece.</summary>
     public Action<EquipmentData>? onCraft { get; set; }
+
+    public BuyButtonTMP BtnEvole { get; private set; } = null!;
 
     protected override bool HasData => mHero != null;
 
@@ -48,8 +49,8 @@ public sealed class TavernHeroItem : DataView
         }
         mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -104, 576, 164));
         mTxtRequirement = Kit.Note(Object, new Spot(512, -254, 576, 108));
-        mBtnEnvole = Captions.PriceButton(Object, new Spot(512, -373, 456, 104), Localization.ID.EVOLVE, "iconBigCrystal");
-        mBtnEnvole.Clicked += () => mHero!.Evolve();
+        BtnEvole = Captions.PriceButton(Object, new Spot(512, -373, 456, 104), Localization.ID.EVOLVE, "iconBigCrystal");
+        BtnEvole.Clicked += () => mHero!.Evolve();
     }
 
     protected override void ShowData()
@@ -64,8 +65,8 @@ public sealed class TavernHeroItem : DataView
         if (hasBonuses) mItemInfoBoard.setData(mSelectedSlot!.data!, mSelectedSlot.Object.Rect!.AnchoredPosition.X - mItemInfoBoard.Object.Rect!.AnchoredPosition.X);
 
         var canGrow = hero.rarity < IDs.RARITY_LEGENDARY;
-        mBtnEnvole.SetActive(canGrow);
-        mBtnEnvole.SetPrice(NumberText.Of(hero.GetEvoleCost()), hero.CanEvolve());
+        BtnEvole.SetActive(canGrow);
+        BtnEvole.SetPrice(NumberText.Of(hero.GetEvoleCost()), hero.CanEvolve());
         mTxtRequirement.Text = canGrow && !hero.CanEvolve() ? hero.GetEvoleRequirementMessage() : "";
     }
 }

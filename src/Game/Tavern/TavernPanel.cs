@@ -37,12 +37,9 @@ public sealed class TavernPanel : HostPanel
 
     public void SelectHero(HeroData hero)
     {
-        if (hero != selectedHero)
-        {
-            Follow(selectedHero, false);
-            Follow(hero, true);
-            selectedHero = hero;
-        }
+        Follow(selectedHero, false);
+        Follow(hero, true);
+        selectedHero = hero;
         Refresh();
     }
 
@@ -86,14 +83,13 @@ public sealed class TavernPanel : HostPanel
         mRankNotification = BadgeOn(mTabs[(int)HeroTab.Rank]);
         BuildContents(page);
         mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
-        Watch<CurrencyChangeEvent>();
-        Watch<UnlockSkinEvent>(e => { if (selectedHero?.GetSkins()?.Exists(skin => skin.getId() == e.id) == true && e.skinType == SkinType.HeroSkin) mModel.HighLightModel(); });
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
+        Watch<UnlockSkinEvent>(OnSkinUnlocked);
     }
 
     protected override void ShowData()
     {
         var heroes = Data.heroesGroup.GetHeroes(true, false);
-        if (selectedHero == null || !heroes.Contains(selectedHero)) SelectHero(heroes[0]);
         var hero = selectedHero!;
         ShowTitle();
         mCrystalShow.Init(IDs.CURRENCY_CRYSTAL);
@@ -110,6 +106,13 @@ public sealed class TavernPanel : HostPanel
         mContentSkill.setData(hero);
         TabSkinContent.setData(hero, hero.GetSkins(), FigureOf(hero));
         mContentStat.setData(hero);
+    }
+
+    /// <summary>Opens on the hero who was shown last, unless there was none or a locked one.</summary>
+    protected override void OnEnable()
+    {
+        if (selectedHero?.isUnlocked() != true) SelectHero(Data.heroesGroup.GetHeroes(true, false)[0]);
+        base.OnEnable();
     }
 
     protected override void OnDestroy()
@@ -143,21 +146,32 @@ public sealed class TavernPanel : HostPanel
 
     private void ShowModel() => mModel.Show(selectedHero!, FigureOf(selectedHero!), TabSkinContent.GetShownSkin(selectedHero!), selectedHero!.isUnlocked());
 
-    /// <summary>Ranks and rarities are celebrated; everything else is only shown.</summary>
+    /// <summary>Whatever changes about the hero is shown, and what makes it stronger is celebrated.</summary>
     private void Follow(HeroData? hero, bool isOn)
     {
         if (hero == null) return;
         hero.onCollectedChanged -= Refresh;
         hero.onSkinChanged -= Refresh;
-        hero.onEquipmentChanged -= Refresh;
+        hero.onEquipmentChanged -= ShowNewGear;
         hero.onRankChanged -= Celebrate;
         hero.onRarityChanged -= Celebrate;
         if (!isOn) return;
         hero.onCollectedChanged += Refresh;
         hero.onSkinChanged += Refresh;
-        hero.onEquipmentChanged += Refresh;
+        hero.onEquipmentChanged += ShowNewGear;
         hero.onRankChanged += Celebrate;
         hero.onRarityChanged += Celebrate;
+    }
+
+    private void OnSkinUnlocked(UnlockSkinEvent e)
+    {
+        if (e.skinType == SkinType.HeroSkin && Data.skinGroup.GetHeroSkin(selectedHero!.getId(), e.id) != null) mModel.HighLightModel();
+    }
+
+    private void ShowNewGear()
+    {
+        Refresh();
+        mModel.Cheer();
     }
 
     private void Celebrate()

@@ -14,6 +14,9 @@ public sealed partial class HeroData
         onEquipmentChanged.Raise();
     }
 
+    /// <summary>There is something to do for the hero in the tavern.</summary>
+    public bool CanImprove() => isUnlocked() && (CanRankUp() || CanEvolve() || CanImproveGear());
+
     /// <summary>Something better can be put on, or crafted.</summary>
     public bool CanImproveGear() => GetAllGears()?.Exists(gear => gear.CanUpToNextRarity() || gear.CanCraftAtleastOne()) == true;
 

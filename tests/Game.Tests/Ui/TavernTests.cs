@@ -1,0 +1,93 @@
+namespace Varrow.Game.Tests;
+
+/// <summary>The tavern, opened with heroes 0 to 2, of whom the dryad has all that rank 5 takes.</summary>
+public sealed class TavernTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly TavernPanel tavern;
+
+    public TavernTests()
+    {
+        foreach (var hero in Heroes.mHeroesList) hero.SetCurrentRank(hero.getId() < 3 ? 4 : 0);
+        Dryad.collectCard(Dryad.getNextTarget());
+        game.Data.buildingGroup.tavernData.rank = 8;
+        game.Data.currencyGroup.addCrystal(1000);
+        tavern = TavernPanel.Template.Create(game.World.MakeCanvas()).Get<TavernPanel>()!;
+        tavern.Init();
+        tavern.Show(null);
+        game.Play(0.5f);
+    }
+
+    private HeroesGroup Heroes => game.Data.heroesGroup;
+    private HeroData Dryad => Heroes.getHero(IDs.HERO_DRYAD)!;
+
+    public void Dispose() => game.Dispose();
+
+    private bool HasBadge(HeroData hero) => tavern.GetHeroSlot(hero)!.Object.FindComponentsInChildren<Hop>().Exists(badge => badge.Object.IsActiveInScene);
+
+    [Fact]
+    public void Three_clicks_raise_a_hero_who_then_wears_a_new_skin()
+    {
+        Assert.True(HasBadge(Dryad));
+        Assert.False(HasBadge(Heroes.getHero(IDs.HERO_WITCH)!));
+        tavern.GetHeroSlot(Dryad)!.GetButton().Click();
+        tavern.TabRank.IsOn = true;
+        tavern.TabRankContent.BtnRankUp.Click();
+        game.Play(2);
+        Assert.Equal((5, "autumn"), (Dryad.rank, Dryad.GetEquipedSkin()!.baseData.skinId));
+        Assert.Equal("autumn", tavern.Object.FindComponentsInChildren<SkeletonGraphic>().First(figure => figure.HasSkin("autumn")).Skin);
+        Assert.False(HasBadge(Dryad));
+        Assert.False(tavern.TabRankContent.BtnRankUp.enabledExt);
+    }
+
+    [Fact]
+    public void Better_gear_is_put_on_and_a_full_set_makes_the_hero_evolve()
+    {
+        var gears = Dryad.GetAllGears()!;
+        foreach (var gear in gears) gear.Add(Dryad.rarity + 1, 1);
+        tavern.Refresh();
+        var rarity = Dryad.rarity;
+        foreach (var gear in gears) tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Click();
+        Assert.All(gears, gear => Assert.Equal(rarity + 1, gear.GetCurrentRarity()));
+        Assert.All(gears, gear => Assert.False(tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Object.IsActive));
+        tavern.TabItemContent.BtnEvole.Click();
+        Assert.Equal(rarity + 1, Dryad.rarity);
+    }
+
+    [Fact]
+    public void A_skin_is_tried_on_while_its_board_is_open_and_worn_once_it_is_bought()
+    {
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Skin);
+        var night = Dryad.GetSkins()!.Single(skin => skin.baseData.UnlockCondition == IDs.UNLOCK_BY_PAY);
+        var figure = tavern.Object.FindComponentsInChildren<SkeletonGraphic>().First(found => found.HasSkin("night"));
+        tavern.TabSkinContent.ShowSkinInfo(night);
+        Assert.Equal("night", figure.Skin);
+        tavern.TabSkinContent.ShowSkinInfo(night);
+        Assert.Equal("common", figure.Skin);
+
+        tavern.TabSkinContent.ShowSkinInfo(night);
+        var button = tavern.Object.FindComponentInChildren<SkinInfoBoard>()!.BtnEquip;
+        Assert.False(button.enabledExt);
+        game.Data.currencyGroup.addGem(night.GetCost());
+        Assert.True(button.enabledExt);
+        button.Click();
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Stat);
+        game.Play(2);
+        Assert.Equal((true, 0, "night"), (night.Equiped, game.Data.currencyGroup.GetValue(IDs.CURRENCY_GEM).ToInt(), figure.Skin));
+    }
+
+    [Fact]
+    public void Unlocked_heroes_come_first_and_a_locked_one_cannot_be_improved()
+    {
+        var lion = Heroes.getHero(IDs.HERO_LION)!;
+        tavern.SelectHero(lion);
+        Assert.False(HasBadge(lion));
+        lion.collectCard(1);
+        tavern.Hide(null);
+        game.Play(1);
+        tavern.Show(null);
+        game.Play(1);
+        Assert.Equal(lion, tavern.selectedHero);
+        Assert.Equal([0, 1, 2, lion.getId()], tavern.Object.FindComponentsInChildren<HeroSlotDisplay>().Take(4).Select(slot => slot.HeroData!.getId()));
+    }
+}
