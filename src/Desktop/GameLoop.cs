@@ -26,6 +26,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
     private void Step()
     {
         Raylib.PollInputEvents();
+        world.Life.ReportFrame();
         world.Life.ReportPause(window.IsMinimized);
         world.Life.ReportFocus(window.HasFocus);
         if (world.Life.IsPaused)

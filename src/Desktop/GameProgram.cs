@@ -14,12 +14,22 @@ internal static class GameProgram
     /// <returns>The exit code: 0 when all went well.</returns>
     public static int Run(LaunchOptions options)
     {
-        using var folder = UserFolder.Claim(options.DataFolder);
-        if (folder == null)
+        try
         {
-            Console.Error.WriteLine("The game is already running.");
-            return 1;
+            using var folder = UserFolder.Claim(options.DataFolder);
+            return folder == null ? Explain(options, Localization.ID.ALREADY_RUNNING) : Run(options, folder);
         }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return Explain(options, Localization.ID.START_FAILED, e.Message); }
+    }
+
+    private static int Explain(LaunchOptions options, Localization.ID text, string detail = "")
+    {
+        Explanation.Show(Title, text, detail, new FileStore(UserFolder.PathOf(options.DataFolder, "save")).GetString(Localization.LanguageSetting));
+        return 1;
+    }
+
+    private static int Run(LaunchOptions options, UserFolder folder)
+    {
         using var log = new LogFile(folder.File("log.txt"));
         try { return Play(options, folder, log); }
         catch (Exception e)
@@ -56,11 +66,20 @@ internal static class GameProgram
 
         GameStart.Begin(world);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
-        store.Flush();
-        window.Place.Save(folder.File("window.json"));
+        KeepSettings();
         if (options.TestSeconds == null) return 0;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
         return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) && !log.HasErrors ? 0 : 1;
+
+        void KeepSettings()
+        {
+            try
+            {
+                store.Flush();
+                window.Place.Save(folder.File("window.json"));
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { log.Log.Warning($"The settings cannot be saved: {e.Message}"); }
+        }
 
         void Quit(PosixSignalContext signal)
         {

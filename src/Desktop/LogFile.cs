@@ -3,12 +3,14 @@ namespace Varrow.Desktop;
 /// <summary>Keeps what this run reports: in a file that a player can send, and warnings on the console too.</summary>
 internal sealed class LogFile : IDisposable
 {
-    private readonly StreamWriter file;
+    private readonly Lock turn = new();
+    private StreamWriter? file;
 
     public LogFile(string path)
     {
-        file = new StreamWriter(path) { AutoFlush = true };
         Log.Written += Write;
+        // Unbuffered: what a full disk did not take must not come again when the file is closed.
+        Try(() => file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0)) { AutoFlush = true });
     }
 
     public Log Log { get; } = new();
@@ -16,10 +18,21 @@ internal sealed class LogFile : IDisposable
 
     private void Write(LogLevel level, string text)
     {
-        lock (file) file.WriteLine($"{level}: {text}");
+        lock (turn) Try(() => file?.WriteLine($"{level}: {text}"));
         if (level != LogLevel.Info) Console.Error.WriteLine(text);
         HasErrors |= level == LogLevel.Error;
     }
 
-    public void Dispose() => file.Dispose();
+    /// <summary>No game ends because it cannot write its log. It goes on without one.</summary>
+    private void Try(Action write)
+    {
+        try { write(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            file = null;
+            Console.Error.WriteLine($"The log cannot be written: {e.Message}");
+        }
+    }
+
+    public void Dispose() => Try(() => file?.Dispose());
 }

@@ -54,6 +54,17 @@ public sealed partial class World : IDisposable
     public AppLife Life { get; }
     internal Phases Phases { get; }
 
+    /// <summary>Grows with everything that may put something else under a pointer that stands still.</summary>
+    internal int TouchVersion { get; private set; }
+
+    /// <summary>Something of the interface came, went or moved. What lies on a canvas that is never touched does not count.</summary>
+    internal void NoteTouchChange(SceneObject? item)
+    {
+        for (var at = item; at != null; at = at.Parent)
+            if (at.Rect?.Canvas is { CatchesTouches: false }) return;
+        TouchVersion++;
+    }
+
     /// <summary>Off for games that nobody watches: nothing is painted then, and no skeleton poses its bones.</summary>
     public bool IsDrawn { get; set; } = true;
 

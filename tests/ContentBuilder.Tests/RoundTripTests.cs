@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using static Varrow.ContentBuilder.Tests.Samples;
 
 namespace Varrow.ContentBuilder.Tests;
@@ -151,6 +152,7 @@ public sealed class RoundTripTests : IDisposable
     private static uint Pixel(ContentPack pack, int page, Vector2 uv)
     {
         var info = pack.Pages[page];
-        return BitConverter.ToUInt32(pack.ReadPage(page), 4 * ((int)(uv.Y * info.Height) * info.Width + (int)(uv.X * info.Width)));
+        using var pixels = pack.ReadPage(page);
+        return MemoryMarshal.Cast<byte, uint>(pixels.Span)[(int)(uv.Y * info.Height) * info.Width + (int)(uv.X * info.Width)];
     }
 }

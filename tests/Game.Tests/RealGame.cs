@@ -6,12 +6,12 @@ namespace Varrow.Game.Tests;
 internal static class RealGame
 {
     /// <summary>Up to the first battle of its player.</summary>
-    public static Playthrough Begin(IKeyValueStore? store = null, int seed = 1) => new Playthrough(RealContent.Pack, seed, store).Begin();
+    public static Playthrough Begin(IKeyValueStore? store = null, int seed = 1, ManualTime? time = null) => new Playthrough(RealContent.Pack, seed, store, time).Begin();
 
     /// <summary>Up to the battle for a stage, some waves before its boss. Every hero fights whom the player has.</summary>
-    public static Playthrough BeginAt(int stage, int beforeBoss, IKeyValueStore? store = null, int seed = 1)
+    public static Playthrough BeginAt(int stage, int beforeBoss, IKeyValueStore? store = null, int seed = 1, ManualTime? time = null)
     {
-        var game = Begin(store, seed);
+        var game = Begin(store, seed, time);
         var at = game.Mode.CurrentStageData;
         at.matchInfo(1, stage, 0);
         at.CurrentWave = at.TotalWave - beforeBoss;

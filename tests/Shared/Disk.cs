@@ -5,7 +5,13 @@ internal sealed class Disk : MemoryStore
 {
     private Dictionary<string, string> flushed = [];
 
-    public override void Flush() => flushed = new(Strings);
+    public bool IsFull { get; set; }
+
+    public override void Flush()
+    {
+        if (IsFull) throw new IOException("The disk is full.");
+        flushed = new(Strings);
+    }
 
     /// <summary>What the next run finds if this one is killed now.</summary>
     public Disk AfterCrash()

@@ -90,6 +90,7 @@ public sealed class MousePlayer
             .Where(row => row.btnUpgrade is { enabledExt: true, IsUsable: true }).MinBy(row => row.Data!.getHeroData()!.getLevel())?.btnUpgrade ?? panel.btnBack,
         GoHomePanel home => home.btnGoHome.enabledExt ? home.btnGoHome : home.btnBack,
         OfflinePopup offline => offline.BtnOk,
+        MilestonePopup milestone => milestone.mBtnClaim,
         MessagesPopup message => message.BtnYes,
         _ => panel.btnBack,
     };

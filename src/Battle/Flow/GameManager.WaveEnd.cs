@@ -71,7 +71,7 @@ public sealed partial class GameManager
         for (var i = winners.Count - 1; i >= 0; i--)
         {
             if (winners[i] is A1Rabbit) winners[i].freeCharacter();
-            else winners[i].setToWin();
+            else if (winners[i].getCharacterState().isAlive()) winners[i].setToWin();
         }
         if (CurrentMode.getGameId() == IDs.MODE_NORMAL) hideCountdown();
     }
@@ -136,7 +136,8 @@ public sealed partial class GameManager
         var mode = CurrentMode;
         var data = mode.CurrentStageData;
         var quantity = settleWonWave(mode, data);
-        foreach (var troop in getAliveTroops()) troop.setToIdle();
+        foreach (var troop in getAliveTroops())
+            if (troop.getCharacterState().isAlive()) troop.setToIdle();
         mKing?.setToIdle();
         mPet?.startGame();
         data.addWave(quantity);

@@ -123,21 +123,24 @@ public sealed partial class GameManager
     {
         poolsManager.freeAllEnemies();
         poolsManager.freeAllBullet();
-        poolsManager.freeAllFx();
+        InGameFxManager.getInstance()?.freeUnworn();
         CurrentMode.setBossNotPassed();
         CurrentMode.stopAllPowerUps(false);
         CurrentMode.CurrentStageData.toBossWave();
         startWave(CurrentMode.CurrentStageData, true);
     }
 
-    /// <summary>The boss leaps off; then the wave before it comes.</summary>
+    /// <summary>The boss leaps off; then the wave before it comes. From one that has just fallen nobody runs.</summary>
     public void leaveBossFight()
     {
-        CurrentMode.setBossLeave();
         var enemies = getAliveEnemies();
+        if (!enemies.Exists(static enemy => enemy.getData().isBoss() && !enemy.getCharacterState().isDead())) return;
+        CurrentMode.setBossLeave();
+        if (CurrentMode.getGameId() == IDs.MODE_NORMAL) hideCountdown();       // its last second must not lose what is over
         for (var i = enemies.Count - 1; i >= 0; i--)
         {
             var enemy = enemies[i];
+            if (enemy.getCharacterState().isDead()) continue;
             if (enemy.getData()?.isBoss() != true)
             {
                 enemy.freeCharacter();

@@ -109,6 +109,7 @@ public sealed partial class GameManager : Component, IUpdate
         gameTimerController.SetActive(duration > 0);
         resetGame(pGameMode.CurrentStageData);
         mStartGameOfflineGoldAcquired = true;
+        if (CurrentMode.owedOfflineGold.HasValue()) IShell.Current?.ShowOfflinePopup(BigNumberAlpha.Zero, 0);      // the last run could not pay it
         checkOfflineReward();
         TGame.raiseEvent(new BattleInitializedEvent());
     }

@@ -23,7 +23,7 @@ public sealed class ThrowedOutGift : Component
     public RewardInfo? Reward { get; private set; }
     public bool collected { get; private set; }
 
-    /// <summary>For show: the player had it before it fell.</summary>
+    /// <summary>For show: the player had it before it fell. Only what an artifact adds to it is still to come.</summary>
     public bool isPaid { get; set; }
 
     /// <summary>By touch: not in the first moment, so that everybody sees what fell.</summary>
@@ -82,7 +82,9 @@ public sealed class ThrowedOutGift : Component
         if (reward.type == IDs.REWARD_TYPE_CURRENCY)
         {
             var mode = GameData.getInstance().CurrentGameMode();
-            if (pManual && reward.id == mode.getBaseCurrencyId()) reward.SetBonus(mode.getArtifactValue(IDs.ATT_ARTIFACT_MANUAL_COLLECT_BONUS));
+            var bonus = pManual && reward.id == mode.getBaseCurrencyId() ? mode.getArtifactValue(IDs.ATT_ARTIFACT_MANUAL_COLLECT_BONUS) : 0;
+            if (isPaid) reward.bigAmount *= bonus / 100;
+            else reward.SetBonus(bonus);
             // A piece that is worth nothing does not call for a display of its own.
             if (bar == null || isPaid && !bar.IsCurrencyShown(reward.id)) Pay();
             else bar.MoveToCurrencyIcon(reward.id, Object, Pay);
@@ -91,7 +93,7 @@ public sealed class ThrowedOutGift : Component
             void Pay()
             {
                 Vanish();
-                if (!isPaid) LogicGeneral.CollectReward(reward);
+                if (!isPaid || bonus > 0) LogicGeneral.CollectReward(reward);
             }
         }
 

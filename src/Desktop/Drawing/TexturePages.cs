@@ -9,14 +9,14 @@ namespace Varrow.Desktop;
 internal sealed class TexturePages : IDisposable
 {
     private readonly ContentPack content;
-    private readonly Task<byte[]>?[] unpacking;
+    private readonly Task<NativeBytes>?[] unpacking;
     private readonly List<uint> textures = [];
     private readonly List<bool> haveLetters = [];
 
     public TexturePages(ContentPack content)
     {
         this.content = content;
-        unpacking = new Task<byte[]>?[content.Pages.Count];
+        unpacking = new Task<NativeBytes>?[content.Pages.Count];
         for (var page = 0; page < unpacking.Length; page++)
         {
             textures.Add(0);
@@ -59,9 +59,9 @@ internal sealed class TexturePages : IDisposable
     private unsafe uint Load(int page)
     {
         var info = content.Pages[page];
-        var pixels = unpacking[page]!.GetAwaiter().GetResult();
+        using var pixels = unpacking[page]!.GetAwaiter().GetResult();
         unpacking[page] = null;
-        fixed (byte* first = pixels) return textures[page] = Upload(first, info.Width, info.Height);
+        fixed (byte* first = pixels.Span) return textures[page] = Upload(first, info.Width, info.Height);
     }
 
     private static unsafe uint Upload(byte* pixels, int width, int height)
@@ -83,5 +83,6 @@ internal sealed class TexturePages : IDisposable
     {
         foreach (var texture in textures)
             if (texture != 0) Rlgl.UnloadTexture(texture);
+        foreach (var task in unpacking) task?.GetAwaiter().GetResult().Dispose();
     }
 }

@@ -14,7 +14,8 @@ internal static class WindowIcon
     {
         if (content.FindSprite(sprite) is not { } picture) return;
         var page = content.Pages[picture.Page];
-        var pixels = MemoryMarshal.Cast<byte, Raylib_cs.Color>(content.ReadPage(picture.Page));
+        using var bytes = content.ReadPage(picture.Page);
+        var pixels = MemoryMarshal.Cast<byte, Raylib_cs.Color>(bytes.Span);
         var size = new Vector2(page.Width, page.Height);
         Vector2 from = picture.UvMin * size, extent = (picture.UvMax - picture.UvMin) * size;
         var square = (int)Math.Min(extent.X, extent.Y);

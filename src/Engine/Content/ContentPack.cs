@@ -55,11 +55,14 @@ public sealed class ContentPack
     }
 
     /// <summary>The pixels of a page, as <see cref="PageInfo"/> describes them.</summary>
-    public byte[] ReadPage(int page)
+    public NativeBytes ReadPage(int page)
     {
+        using var file = File.OpenHandle(Path.Combine(folder!, PageName(page)));
+        using var packed = new NativeBytes((int)RandomAccess.GetLength(file));
+        RandomAccess.Read(file, packed.Span, 0);
         var info = Pages[page];
-        var pixels = GC.AllocateUninitializedArray<byte>(info.Width * info.Height * 4);
-        PageFile.Read(File.ReadAllBytes(Path.Combine(folder!, PageName(page))), pixels, info.Width);
+        var pixels = new NativeBytes(info.Width * info.Height * 4);
+        PageFile.Read(packed.Span, pixels.Span, info.Width);
         return pixels;
     }
 

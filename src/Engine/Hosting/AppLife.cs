@@ -18,7 +18,11 @@ public enum AppNotice
 /// </summary>
 public sealed class AppLife(World world)
 {
+    /// <summary>Whoever makes no frame for so long has slept with the machine.</summary>
+    private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
+
     private TimeSpan pausedAt;
+    private TimeSpan lastFrame = world.Services.RealTime.SinceStart;
 
     public event Action<AppNotice>? Noticed;
 
@@ -26,16 +30,17 @@ public sealed class AppLife(World world)
     public bool HasFocus { get; private set; } = true;
     public bool IsClosing { get; private set; }
 
-    public void ReportPause(bool value)
+    /// <summary>Before each frame, and while there are none. A sleep of the machine is told as a pause.</summary>
+    public void ReportFrame()
     {
-        if (IsPaused == value) return;
-        IsPaused = value;
-        var now = world.Services.RealTime.SinceStart;
-        if (value) pausedAt = now;
-        else world.Delayed.CountPause(now - pausedAt);
-        if (value) world.Input.ReleaseAll();
-        Tell(value ? AppNotice.Paused : AppNotice.Resumed);
+        var (now, last) = (world.Services.RealTime.SinceStart, lastFrame);
+        lastFrame = now;
+        if (IsPaused || now - last < LongestFrame) return;
+        Pause(true, last);
+        Pause(false, now);
     }
+
+    public void ReportPause(bool value) => Pause(value, world.Services.RealTime.SinceStart);
 
     public void ReportFocus(bool value)
     {
@@ -51,6 +56,16 @@ public sealed class AppLife(World world)
         IsClosing = true;
         ReportPause(true);
         Tell(AppNotice.Closing);
+    }
+
+    private void Pause(bool value, TimeSpan now)
+    {
+        if (IsPaused == value) return;
+        IsPaused = value;
+        if (value) pausedAt = now;
+        else world.Delayed.CountPause(now - pausedAt);
+        if (value) world.Input.ReleaseAll();
+        Tell(value ? AppNotice.Paused : AppNotice.Resumed);
     }
 
     private void Tell(AppNotice notice)

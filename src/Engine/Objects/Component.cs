@@ -43,5 +43,13 @@ public abstract class Component
     public Routine StartRoutine(System.Collections.IEnumerator body) => World.Routines.Start(body, this);
     public void StopRoutines() => World.Routines.StopAll(this);
 
+    /// <summary>Sets what decides about touches.</summary>
+    private protected void SetForTouches<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (IsRunning) World.NoteTouchChange(Object.Parent);
+    }
+
     public T? Get<T>() where T : class => Object.Get<T>();
 }

@@ -29,6 +29,7 @@ internal sealed class Phases
     {
         if (component.IsRunning || component.IsDestroyed) return;
         component.IsRunning = true;
+        if (component is Graphic or UiComponent) world.NoteTouchChange(component.Object);
         if (!component.IsStarted) waitingForStart.Add(component);
         fixedSteps.Join(component);
         animated.Join(component);
@@ -43,6 +44,7 @@ internal sealed class Phases
     {
         if (!component.IsRunning) return;
         component.IsRunning = false;
+        if (component is Graphic or UiComponent) world.NoteTouchChange(component.Object);
         waitingForStart.Remove(component);
         fixedSteps.Leave(component);
         animated.Leave(component);

@@ -99,6 +99,7 @@ public sealed partial class SceneObject
     {
         if (!isPlaced) return;      // then nothing below is placed either
         isPlaced = false;
+        if (Rect is { IsSought: true }) World.NoteTouchChange(this);
         foreach (var child in children) child.MarkMoved();
     }
 
@@ -107,6 +108,7 @@ public sealed partial class SceneObject
     {
         if (!isPlaced && Rect is not { IsResolved: true }) return;
         isPlaced = false;
+        if (Rect is { IsSought: true }) World.NoteTouchChange(this);
         Rect?.Forget();
         foreach (var child in children) child.MarkResized();
     }

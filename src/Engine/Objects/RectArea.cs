@@ -35,6 +35,9 @@ public sealed class RectArea(SceneObject item)
         if (Content == content) Content = null;
     }
 
+    /// <summary>The pointer was looked for in this area: where it goes, that must be done anew.</summary>
+    internal bool IsSought { get; set; }
+
     internal bool IsResolved { get; private set; }
 
     internal void Forget()

@@ -49,6 +49,7 @@ public sealed partial class SceneObject
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            if (Rect != null) World.NoteTouchChange(this);
             Parent?.OnChildrenChanged();
         }
     }
@@ -97,6 +98,7 @@ public sealed partial class SceneObject
             Scale = scale;
         }
         if (IsBuilt) RefreshActivity();
+        if (Rect != null) World.NoteTouchChange(this);
         parent?.OnChildrenChanged();
     }
 

@@ -7,15 +7,15 @@ namespace Varrow.Engine;
 public sealed class Canvas : UiComponent, IPainter
 {
     /// <summary>Only the canvas at the top decides about the view.</summary>
-    public byte View { get; set; } = DrawOrder.InterfaceView;
+    public byte View { get; set => SetForTouches(ref field, value); } = DrawOrder.InterfaceView;
 
     /// <summary>Layer and order of a nested canvas count only with <see cref="HasOwnOrder"/>.</summary>
-    public byte Layer { get; set; }
-    public int Order { get; set; }
-    public bool HasOwnOrder { get; set; }
+    public byte Layer { get; set => SetForTouches(ref field, value); }
+    public int Order { get; set => SetForTouches(ref field, value); }
+    public bool HasOwnOrder { get; set => SetForTouches(ref field, value); }
 
     /// <summary>Off: nothing on it is touched.</summary>
-    public bool CatchesTouches { get; set; } = true;
+    public bool CatchesTouches { get; set => SetForTouches(ref field, value); } = true;
 
     /// <summary>The canvas furthest up: it draws for all below it.</summary>
     public Canvas Top

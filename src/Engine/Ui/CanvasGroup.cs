@@ -12,10 +12,10 @@ public sealed class CanvasGroup : UiComponent, IFades
     public bool Interactable { get; set; } = true;
 
     /// <summary>Off: touches fall through to what lies below.</summary>
-    public bool CatchesTouches { get; set; } = true;
+    public bool CatchesTouches { get; set => SetForTouches(ref field, value); } = true;
 
     /// <summary>Groups further up do not count here.</summary>
-    public bool IgnoresGroupsAbove { get; set; }
+    public bool IgnoresGroupsAbove { get; set => SetForTouches(ref field, value); }
 
     protected internal override void OnAttach() => Rect.CanvasGroup = this;
 

@@ -17,7 +17,7 @@ public abstract class Graphic : ColoredComponent, ICanvasContent, IFades
     public Blend Blend { get; set; }
 
     /// <summary>Keeps touches from what lies below, also where it is transparent.</summary>
-    public bool CatchesTouches { get; set; } = true;
+    public bool CatchesTouches { get; set => SetForTouches(ref field, value); } = true;
 
     protected internal virtual float PreferredWidth => 0;
     protected internal virtual float PreferredHeight(float width) => 0;

@@ -14,6 +14,7 @@ public static class BattlePanel
         panel.mGameTimer = Countdown(canvas);
         panel.mBtnFightBoss = BossButton(canvas);
         panel.mSkillsHub = HeroBar(canvas);
+        panel.mPowerUpTimerHub = Kit.Line(canvas, new Spot(-637, 406, 590, 60, Align.TopLeft), 12).Add<PowerUpCooldownHub>();
     }).Create(parent);
 
     private static WaveHub StageBar(SceneObject canvas)

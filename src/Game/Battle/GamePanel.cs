@@ -8,17 +8,19 @@ public sealed class GamePanel : Component
     public ButtonBossFightController mBtnFightBoss { get; set; } = null!;
     public GameTimerController mGameTimer { get; set; } = null!;
     public EquipHeroHub mSkillsHub { get; set; } = null!;
+    public PowerUpCooldownHub mPowerUpTimerHub { get; set; } = null!;
 
     public EquipHeroHub GetEquipHeroHub() => mSkillsHub;
 
     protected override void OnCreate()
     {
-        foreach (var widget in (Component[])[mStageProgressHub, mWaveHPHub, mBtnFightBoss, mGameTimer, mSkillsHub]) widget.SetActive(false);
+        foreach (var widget in (Component[])[mStageProgressHub, mWaveHPHub, mBtnFightBoss, mGameTimer, mSkillsHub, mPowerUpTimerHub]) widget.SetActive(false);
         TGame.addListener<BattleInitializedEvent>(OnBattleInit);
         mStageProgressHub.Init();
         mWaveHPHub.Init();
         mBtnFightBoss.Init();
         mSkillsHub.Init();
+        mPowerUpTimerHub.Init();
     }
 
     private void OnBattleInit(BattleInitializedEvent e)
@@ -30,6 +32,7 @@ public sealed class GamePanel : Component
         mBtnFightBoss.Refresh();
         mSkillsHub.SetActive(true);
         mSkillsHub.updateSlotsQuantity();
+        mPowerUpTimerHub.SetActive(true);
         mGameTimer.SetActive(mGameTimer.isRunning);
         if (mGameTimer.isRunning) mGameTimer.Refresh();
     }

@@ -2,7 +2,7 @@ namespace Varrow.Game;
 
 /// <summary>
 /// Pays the gold that was earned while the game was closed. It is owed from the moment at which the popup is told of it, and
-/// paid once, however the popup goes.
+/// paid once, however the popup goes. The debt is saved: when the game is killed, the next run asks again.
 /// </summary>
 public sealed class OfflinePopup : MyVarrowBasePanel
 {
@@ -13,28 +13,24 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!;
     private BuyButtonTMP mBtnOk = null!, mBtnDoubleOk = null!;
-
-    /// <summary>What has been earned and not yet taken, without the bonus.</summary>
-    private BigNumberAlpha mGold;
-    private float mRate;
     private int mStage;
-    private RewardInfo? mReward;
 
     public ExtButton BtnOk => mBtnOk;
     public ExtButton BtnDoubleOk => mBtnDoubleOk;
 
-    protected override bool HasData => mReward != null;
+    protected override bool HasData => Mode.owedOfflineGold.HasValue();
 
     private static AdsHelper Ads => AdsHelper.instance;
+    private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
+
+    private static float BonusRate => (GameData.getInstance().artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_OFFLINE_GOLD) + 100) / 100;
+    private static BigNumberAlpha Gold => Mode.owedOfflineGold * BonusRate;
 
     /// <summary>More that comes before an answer is added.</summary>
     public void Init(BigNumberAlpha pGold, int pStage)
     {
-        var data = GameData.getInstance();
-        mGold = mReward == null ? pGold : mGold + pGold;
-        mRate = (data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_OFFLINE_GOLD) + 100) / 100;
+        Mode.owedOfflineGold += pGold;
         mStage = pStage;
-        mReward = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, data.CurrentGameMode().getBaseCurrencyId(), mGold * mRate, 0);
         Lock(true);
         Refresh();
     }
@@ -65,9 +61,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     protected override void ShowData()
     {
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);
-        mTxtBonusGoldRate.Text = "x" + NumberText.Of(mRate);
+        mTxtBonusGoldRate.Text = "x" + NumberText.Of(BonusRate);
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);
-        var gold = mReward!.bigAmount!.Value;
+        var gold = Gold;
         KitMotion.Count(mBtnOk.txtPrice!, BigNumberAlpha.Zero, gold, seconds: CountSeconds);
         KitMotion.Count(mBtnDoubleOk.txtPrice!, BigNumberAlpha.Zero, gold * 2, seconds: CountSeconds);
     }
@@ -113,21 +109,30 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         {
             if (!isWatched || reward == null) return;
             reward.bigAmount *= 2;
-            GiftManager.instance.Drop(reward, DoublePieces);
+            Give(reward, DoublePieces);
             FirebaseManager.LogEvent("ads_watched_from_offline_popup");
         }, RewardedAdNetwork.None);
     }
 
-    private RewardInfo? Take()
+    /// <summary>Null when nothing is owed.</summary>
+    private static RewardInfo? Take()
     {
-        var reward = mReward;
-        mReward = null;
-        return reward;
+        var gold = Gold;
+        if (!gold.HasValue()) return null;
+        Mode.owedOfflineGold = BigNumberAlpha.Zero;
+        return new RewardInfo(IDs.REWARD_TYPE_CURRENCY, Mode.getBaseCurrencyId(), gold, 0);
     }
 
-    private void Pay(int pieces)
+    private static void Pay(int pieces)
     {
-        if (Take() is { } reward) GiftManager.instance.Drop(reward, pieces);
+        if (Take() is { } reward) Give(reward, pieces);
+    }
+
+    /// <summary>Paid in the moment in which the debt goes, so that every save has one of them; what falls then is show.</summary>
+    private static void Give(RewardInfo reward, int pieces)
+    {
+        LogicGeneral.CollectReward(reward);
+        GiftManager.instance.DropPaid(reward, pieces);
     }
 
     /// <summary>Nothing can be picked up any more when the window closes.</summary>

@@ -12,6 +12,7 @@ public sealed partial class MainPanel
     public UpgradeSkillDetailPanel? UpgradeSkillDetailPanel => GetCachedPanel(Game.UpgradeSkillDetailPanel.Template);
     public GoHomePanel? GoHomePanel => GetCachedPanel(Game.GoHomePanel.Template);
     public OfflinePopup? OfflinePopup => GetCachedPanel(Game.OfflinePopup.Template);
+    public MilestonePopup? MileStonePopup => GetCachedPanel(MilestonePopup.Template);
     public HintWidget? HintWidget => mHintWidget.Exists() ? mHintWidget : null;
 
     public void ShowMessagePopup(MessagesPopup.Message message) => PushPanelToTop(Game.MessagesPopup.Template).InitMessage(message);

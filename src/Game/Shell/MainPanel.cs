@@ -48,6 +48,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
         TGame.addListener<StartNewDayEvent>(OnStartNewDay);
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
+        TGame.addListener<SaveFailedEvent>(OnSaveFailed);
         InitPanels();
     }
 
@@ -78,6 +79,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         if (mUIMode == mode) return;
         mUIMode = mode;
+        HidePowerUpWidget();
         onUIModeChanged?.Invoke(mode);
         mImgBackground.SetActive(InHome);
         if (InHome)
@@ -140,6 +142,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         MeasureFrames();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (IsActive) BtnBlackLayer_Pressed();
+        else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
         else ShowQuitPopup();
     }
 

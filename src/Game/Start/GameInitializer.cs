@@ -6,7 +6,7 @@ namespace Varrow.Game;
 public sealed partial class GameInitializer : Component
 {
     /// <summary>A game that is killed loses no more than this.</summary>
-    private const float SecondsBetweenSaves = 60;
+    private static readonly TimeSpan TimeBetweenSaves = TimeSpan.FromMinutes(1);
 
     public bool initialized { get; private set; }
 
@@ -57,21 +57,24 @@ public sealed partial class GameInitializer : Component
                 GameData.getInstance().onGamePaused(true);
                 GameData.getInstance().saveGame();
                 break;
-            case AppNotice.FocusLost:
-                GameData.getInstance().onApplicationFocus(false);
+            case AppNotice.FocusLost:       // the battle goes on behind other windows: no time away
                 GameData.getInstance().saveGame();
                 break;
-            case AppNotice.Resumed or AppNotice.FocusGained:       // whichever comes first counts the time away
+            case AppNotice.Resumed:
                 GameData.getInstance().onApplicationFocus(true);
                 break;
         }
     }
 
-    private static IEnumerator SaveNowAndThen()
+    /// <summary>By the machine's clock: slow frames count for less than they last.</summary>
+    private IEnumerator SaveNowAndThen()
     {
-        var wait = Wait.RealSeconds(SecondsBetweenSaves);
+        var time = World.Services.RealTime;
+        var next = TimeSpan.Zero;
+        var wait = Wait.Until(() => time.SinceStart >= next);
         while (true)
         {
+            next = time.SinceStart + TimeBetweenSaves;
             yield return wait;
             GameData.getInstance().saveGame();
         }

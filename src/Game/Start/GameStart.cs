@@ -10,4 +10,26 @@ public static class GameStart
         GameScenes.Register(world);
         world.Scenes.Load(GameScenes.Splash);
     }
+
+    /// <summary>Where it ends before it has begun: one message, and its button quits.</summary>
+    /// <param name="detail">Stands in the text's gap.</param>
+    /// <param name="language">Null for the usual one.</param>
+    /// <returns>What it says.</returns>
+    public static string Explain(World world, Localization.ID text, string detail = "", string? language = null)
+    {
+        using var scope = world.Enter();
+        if (language != null) Localization.currentLanguage = language;
+        var content = Utils.formatString(Localization.Get(text), detail);
+        Backgrounds.Plain.Create(world.Create("Background")).setFollowCamera(world.Create("Camera").Add<OrthoCamera>());
+        SystemPanel.Template.Create(Kit.Screen("System"));
+        SystemPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
+        {
+            title = Localization.Get(Localization.WARNING),
+            content = content,
+            yesActionLabel = Localization.Get(Localization.QUIT),
+            yesAction = world.Services.Platform.Quit,
+            lockPopup = true,
+        });
+        return content;
+    }
 }

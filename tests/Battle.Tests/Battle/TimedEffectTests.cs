@@ -148,4 +148,17 @@ public class TimedEffectTests
             return [.. seen.Select(badge => badge.Icon)];
         }
     }
+
+    [Fact]
+    public void A_hero_wears_his_badges_into_a_boss_fight()
+    {
+        using var field = new BattleField();
+        FixedShell.Open();
+        field.Hero(0).addEffect(this, ID.EFFECT_BUFF_DAMAGE, 10, 20);
+        field.Enemy(5).addEffect(this, ID.EFFECT_HP_BURN_PERCENTAGE, 10, -1);
+        Assert.NotNull(field.Run.World.Find<FxDebuffBurn>());
+        field.Game.startFightBossNow();
+        Assert.NotNull(field.Run.World.Find<FxIconBuff>());
+        Assert.Null(field.Run.World.Find<FxDebuffBurn>());
+    }
 }

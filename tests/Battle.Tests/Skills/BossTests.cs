@@ -5,7 +5,7 @@ public class BossTests
 {
     [Theory]
     [InlineData(Skilled.Ogre, -5, 150)]
-    [InlineData(Skilled.Ogre, -9.5f, 0)]
+    [InlineData(Skilled.Ogre, -11.5f, 0)]
     [InlineData(Skilled.Ogre, 5, 0)]             // behind him
     [InlineData(Skilled.Cobra, -7.5f, 120)]
     [InlineData(Skilled.Cobra, -4, 0)]           // between her and the middle of her gaze
@@ -25,10 +25,10 @@ public class BossTests
 
     /// <summary>From nearer than their skills reach, so that these seldom miss.</summary>
     [Theory]
-    [InlineData(Skilled.Ogre, -5, true)]
-    [InlineData(Skilled.Ogre, -7.5f, false)]
-    [InlineData(Skilled.Cobra, -6, true)]
-    [InlineData(Skilled.Cobra, -8.5f, false)]
+    [InlineData(Skilled.Ogre, -3, true)]
+    [InlineData(Skilled.Ogre, -9, false)]
+    [InlineData(Skilled.Cobra, -3, true)]
+    [InlineData(Skilled.Cobra, -11.5f, false)]
     [InlineData(Skilled.Baron, -3, true)]
     [InlineData(Skilled.Baron, -4.5f, false)]
     public void They_cast_by_themselves_at_whom_they_fight(int id, float x, bool casts)
@@ -39,6 +39,26 @@ public class BossTests
         boss.getAttackController().setAttractTarget(field.Hero(x, (IDs.ATT_BASE_HP, 10000)));
         BattleField.Step(0.3f, boss);
         Assert.Equal(casts, boss.getSkillController()!.getSkillByIndex(0)!.getCooldownSeconds() > 0);
+    }
+
+    /// <summary>With their own reach, whoever they fight stands where they have walked to him.</summary>
+    [Theory]
+    [InlineData(Skilled.Ogre)]
+    [InlineData(Skilled.Cobra)]
+    [InlineData(Skilled.Baron)]
+    public void They_cast_again_and_again_in_a_fight(int id)
+    {
+        using var field = new BattleField();
+        var boss = BattleField.Place(field.Game.spawnNormalEnemy(id)!, null, 9);
+        field.Hero(0, (IDs.ATT_BASE_HP, 1_000_000));
+        var (casts, isCasting) = (0, false);
+        for (var frame = 0; frame < 40 * 60; frame++)
+        {
+            field.Run.Frame(1 / 60f);
+            if (boss.getCharacterState().isState(CHARACTER_STATE.SKILL) && !isCasting) casts++;
+            isCasting = boss.getCharacterState().isState(CHARACTER_STATE.SKILL);
+        }
+        Assert.InRange(casts, 3, 4);
     }
 
     [Fact]

@@ -29,6 +29,24 @@ public sealed class LionAndDuelistTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_is_worth_the_wave_in_which_it_is_called()
+    {
+        var duelist = Place(Duelist, (2, 1));
+        var gift = duelist.getSkillController()!.getSkill<A6Skill03_CallGift>()!;
+        Meet(300);
+        Meet(1);
+        field.Cast(duelist, 2);
+        Assert.InRange(field.Gold, 1, 1000);
+
+        void Meet(int stage)
+        {
+            field.Run.Mode.CurrentStageData.matchInfo(1, stage, 0);
+            field.Game.startWave(field.Run.Mode.CurrentStageData, false);
+            Assert.True(gift.hasTarget());
+        }
+    }
+
+    [Fact]
     public void Hits_charge_the_lion_for_his_rage()
     {
         var lion = Place(Lion, (0, 1), (7, 1), (8, 1));

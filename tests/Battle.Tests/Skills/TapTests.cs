@@ -155,6 +155,28 @@ public sealed class TapTests : IDisposable
     }
 
     [Fact]
+    public void A_fire_without_time_goes() => ShouldGo<Tap2FireController>(IDs.LEADER_QUEEN, 0, static fire => fire.duration = 0);
+
+    [Fact]
+    public void A_whirlwind_without_time_goes() => ShouldGo<Tap4UltimateController>(IDs.LEADER_PRINCESS, 1000, static whirl => whirl.duration = 0);
+
+    private void ShouldGo<T>(int king, int energy, Action<T> end) where T : Component
+    {
+        battle.King(0, king);
+        battle.Enemy(60);
+        Press(0, 0);
+        Run();
+        Mechanic.setEnergy(energy);
+        Move(5, 0);
+        Run(2 * Frame);
+        var effects = battle.Game.tapController.Object.FindComponentsInChildren<T>();
+        Assert.Contains(effects, static effect => effect.Object.IsActive);
+        effects.ForEach(end);
+        Run();
+        Assert.DoesNotContain(effects, static effect => effect.Object.IsActive);
+    }
+
+    [Fact]
     public void The_prince_spends_what_a_held_finger_has_gathered()
     {
         battle.King(0, IDs.LEADER_PRINCE);
@@ -213,5 +235,24 @@ public sealed class TapTests : IDisposable
         Run(2 * Frame);
         Assert.Equal(hits, enemies.Count(enemy => Lost(enemy) > 0));
         Assert.Equal(10 * hits, Mechanic.getCurrentEnergy(), 1f);
+    }
+
+    /// <summary>The finger went up in the moment in which the battle began anew.</summary>
+    [Fact]
+    public void The_princess_forgets_the_finger_with_the_battle()
+    {
+        battle.King(-6, IDs.LEADER_PRINCESS);
+        var enemies = new[] { battle.Enemy(1), battle.Enemy(5) };
+        var y = enemies[0].getTouchRect().Center.Y;
+        Press(-2, y);
+        Run();
+        battle.Game.tapController.resetTap();
+        Release();
+        Run();
+        Press(3, y);
+        Run();
+        Move(7, y);
+        Run(2 * Frame);
+        Assert.Equal([false, true], enemies.Select(enemy => Lost(enemy) > 0));
     }
 }

@@ -177,6 +177,45 @@ public class PointerTests
         Assert.Null(Hit(stage));
     }
 
+    /// <summary>Each of them puts something else under a pointer that stands still.</summary>
+    [Fact]
+    public void A_resting_pointer_notices_every_change()
+    {
+        using var stage = new UiStage();
+        var calls = new List<string>();
+        var (a, b) = (stage.Add<Witness>("a"), stage.Add<Witness>("b"));
+        a.Calls = b.Calls = calls;
+        var (below, above) = (a.Object, b.Object);
+        var image = above.Get<Image>()!;
+        var (group, canvas, clip) = (above.Add<CanvasGroup>(), above.Add<Canvas>(), stage.Box("clip", width: 10, height: 10, x: 200).Object);
+        clip.Add<ClipArea>();
+        canvas.HasOwnOrder = true;
+        stage.Point(20, 0);
+        Assert.Equal("b.enter", Witness.Join(calls));
+
+        Action<bool>[] changes =
+        [
+            isOver => above.SetActive(isOver),
+            isOver => image.Enabled = isOver,
+            isOver => image.CatchesTouches = isOver,
+            isOver => group.CatchesTouches = isOver,
+            isOver => canvas.CatchesTouches = isOver,
+            isOver => canvas.Order = isOver ? 0 : -1,
+            isOver => (isOver ? above : below).MoveToFront(),
+            isOver => above.Rect!.AnchoredPosition = new Vector2(isOver ? 0 : 300, 0),
+            isOver => above.LocalScale = new Vector2(isOver ? 1 : 0.1f),
+            isOver => above.Rect!.Pivot = new Vector2(isOver ? 0.5f : 3),
+            isOver => above.SetParent(isOver ? stage.Canvas.Object : clip),
+        ];
+        foreach (var change in changes)
+            foreach (var isOver in (bool[])[false, true])
+            {
+                change(isOver);
+                stage.Host.Frame();
+                Assert.EndsWith(isOver ? "b.enter" : "a.enter", Witness.Join(calls));
+            }
+    }
+
     [Fact]
     public void A_cover_of_four_parts_lets_touches_through_its_hole()
     {

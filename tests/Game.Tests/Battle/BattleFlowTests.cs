@@ -78,6 +78,34 @@ public class BattleFlowTests
         Assert.Equal(Lost, game.Mode.getBossState());
     }
 
+    /// <summary>Neither the clock nor a late press changes how it ended.</summary>
+    [Theory]
+    [InlineData(false, 1, Left)]
+    [InlineData(true, 1000, Passed)]
+    public void A_boss_fight_is_over_when_somebody_has_gone(bool isBossBeaten, int nextBeforeBoss, int nextBossState)
+    {
+        using var game = RealGame.BeginAt(12, 0);
+        game.Run(1);
+        game.Battle!.gameTimerController.startCooldown(0.2f);
+        if (isBossBeaten) game.Battle.getAliveEnemies().ForEach(static enemy => enemy.onDeath(null));
+        game.Battle.leaveBossFight();
+        AssertLedTo(game, nextBeforeBoss, nextBossState);
+    }
+
+    [Fact]
+    public void Who_is_sent_home_after_a_won_boss_does_not_come_back()
+    {
+        using var game = RealGame.BeginAt(12, 0);
+        game.Battle!.poolsManager.freeAllEnemies();
+        game.Run(0.5f);
+        var hero = game.Battle.getHero(game.Mode.getEquippedHeroIdAt(0))!;
+        game.Mode.equipHero(0, -1);
+        game.Battle.refreshEquip(false);
+        game.Run(Pauses);
+        Assert.False(hero.Object.IsActive);
+        Assert.DoesNotContain(hero, game.Battle.getAliveTroops());
+    }
+
     [Fact]
     public void Who_runs_out_of_time_steps_back_and_stands_there_whole()
     {

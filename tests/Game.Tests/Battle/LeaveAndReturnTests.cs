@@ -39,6 +39,62 @@ public class LeaveAndReturnTests
         Assert.True(next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) == 7, how);
     }
 
+    [Fact]
+    public void A_full_disk_costs_no_save_once_there_is_room_again()
+    {
+        var disk = new Disk();
+        using var game = RealGame.Begin(disk);
+        game.Run(2);
+        disk.IsFull = true;
+        game.Data.currencyGroup.addGem(7);
+        game.Run(61, 0.1f);
+        Assert.True(SystemPanel.instance!.IsOpen);
+        disk.IsFull = false;
+        game.Run(61, 0.1f);
+        using var next = new GameRun(disk.AfterCrash());
+        Assert.Equal(7, next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+    }
+
+    /// <summary>The new run, which has paid nothing yet, is saved and killed; then another one pays.</summary>
+    [Fact]
+    public void Gold_for_the_time_away_outlives_a_kill()
+    {
+        var time = new ManualTime();
+        var disk = new Disk();
+        using (var game = RealGame.BeginAt(12, 2, disk, time: time)) game.Run(10);
+        time.Advance(3600);
+        for (var run = 0; run < 2; run++)
+        {
+            using var game = RealGame.Begin(disk, time: time);
+            game.Run(2);
+            var popup = MainPanel.instance!.OfflinePopup!;
+            Assert.True(popup.IsShowing);
+            if (run == 0)
+            {
+                game.World.Life.ReportFocus(false);
+                disk = disk.AfterCrash();
+                continue;
+            }
+            popup.BtnOk.Click();
+            game.Data.saveGame();
+            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > 1000);
+            Assert.False(game.Mode.owedOfflineGold.HasValue());
+        }
+    }
+
+    [Fact]
+    public void Behind_another_window_nobody_is_away()
+    {
+        using var game = RealGame.BeginAt(12, 2);
+        for (var look = 0; look < 100; look++)
+        {
+            game.Run(4, 0.1f);
+            game.World.Life.ReportFocus(false);
+            game.World.Life.ReportFocus(true);
+        }
+        Assert.Equal(0, game.Mode.getOfflineSeconds(false));
+    }
+
     /// <summary>Whoever leaves during the farewell has had reset and payment, and both once.</summary>
     [Theory]
     [InlineData(0, true)]

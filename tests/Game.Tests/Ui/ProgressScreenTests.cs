@@ -149,17 +149,42 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
-    public void Reached_milestones_are_paid_and_shown_when_nothing_else_is_open()
+    public void Reached_milestones_are_claimed_one_by_one_when_nothing_else_is_open()
     {
         OpenOn(1, 0);
         Data.CurrentGameMode().CurrentStageData.jumpStage(9);
         GameManager.instance!.startGame(Data.CurrentGameMode());
         game.Run(0.5f);
-        Assert.False(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
+        Assert.Null(Main.MileStonePopup);
         GoHome.Back();
         game.Run(0.5f);
-        Assert.True(Data.heroesGroup.getHero(IDs.HERO_LION)!.isUnlocked());
-        Assert.True(Main.RewardsPopup!.IsShowing);
+        var reached = Data.challengeGroup.GetMilestones().FindAll(static milestone => milestone.CanClaim());
+        foreach (var milestone in reached)
+        {
+            Main.PopAllPanel();
+            game.Run(0.5f);
+            Assert.Equal((true, false), (Main.MileStonePopup!.IsShowing, milestone.finished));
+            Main.MileStonePopup.mBtnClaim.Click();
+            Assert.True(milestone.finished);
+        }
+        game.Run(0.5f);
+        Assert.NotEmpty(reached);
+        Assert.False(Main.IsActive);
+    }
+
+    [Fact]
+    public void A_random_reward_is_the_one_that_was_shown_however_its_popup_goes()
+    {
+        var row = new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_PET, rewardId = -1, rewardAmount = 2 };
+        var popup = Main.PushPanelToTop(MilestonePopup.Template);
+        popup.Init([new MilestoneData(900, row), new MilestoneData(900, row)]);
+        game.Run(0.5f);
+        var shown = popup.Object.FindComponentInChildren<RewardDisplay>()!.imgIcon.Sprite;
+        popup.Hide(null);
+        game.Run(0.5f);
+        var owned = Data.petsGroup.GetPets().FindAll(static pet => pet.totalCollectedCard > 0);
+        Assert.Contains(owned, pet => pet.GetIcon() == shown);
+        Assert.Equal(4, owned.Sum(static pet => pet.totalCollectedCard));
     }
 
     private void OpenOn(int stage, int gems)

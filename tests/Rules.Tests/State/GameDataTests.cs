@@ -65,7 +65,7 @@ public class GameDataTests
             run.Data.saveGame();
             var before = store.GetString("gD");
 
-            foreach (var damaged in new[] { "", "no save", copy[..^1], copy[10..], "a" + copy, "a,b," + copy })
+            foreach (var damaged in new[] { "", "no save", copy[..^1], copy[10..], "a" + copy, "a,b," + copy, sealedSave(0), sealedSave(1 << 20) })
             {
                 Assert.False(run.Data.ImportData(damaged));
                 Assert.Equal(before, store.GetString("gD"));
@@ -78,6 +78,18 @@ public class GameDataTests
             run.Data.saveGame();
         }
         using (var run = new GameRun(store)) Assert.Equal((0, 7), (run.Data.currencyGroup.food, run.Mode.currentStage));
+    }
+
+    /// <summary>The keys that each save has, and so much beside them; without it, the root's alone.</summary>
+    private static string sealedSave(int pBallast)
+    {
+        using var run = new TestRun();
+        var saver = OneKeyDataSaver.create("gD", new PrefFileData());
+        saver.setDataEncryption(new GameEncryption(ScrambleKeys.Save));
+        foreach (var key in pBallast == 0 ? ["g0"] : new[] { "g0", "g0.0", "g0.1" }) saver.setString(key, "1");
+        saver.setStringValue("ballast", new string('a', pBallast));
+        saver.commit();
+        return saver.getFullDataContent();
     }
 
     [Fact]

@@ -25,6 +25,9 @@ public class InGameFx : Component, IFollower
     /// <summary>What is sorted with the effect; the orders of the template are offsets.</summary>
     public IRenderer[]? renderers { get; set; }
 
+    /// <summary>It goes along with a unit that lives.</summary>
+    public bool isWorn => mPlannedLife == Object.Life && mFollows && mFollowTarget.Exists() && mFollowTarget.getCharacterState().isAlive();
+
     /// <summary>Back to the pool at once.</summary>
     public virtual void deactivate() => freeNow();
 

@@ -75,6 +75,17 @@ public sealed class InGameFxManager : Component
         foreach (var pool in mPools.Values) pool.freeAll();
     }
 
+    /// <summary>All but what those wear who stay on the field.</summary>
+    public void freeUnworn()
+    {
+        foreach (var pool in mPools.Values)
+        {
+            var effects = pool.getAlives();
+            for (var i = effects.Count - 1; i >= 0; i--)
+                if (effects[i] is InGameFx { isWorn: false }) pool.free(effects[i]);
+        }
+    }
+
     public void freeAll<T>() where T : InGameFx => mPools.GetValueOrDefault(typeof(T))?.freeAll();
 
     public void createPools()

@@ -6,7 +6,7 @@ public sealed class A6Skill03_CallGift : BaseSkillBehavior
     private const int Pieces = 20;
 
     private bool mHasGift;
-    private int mLastWave = -1;
+    private (int Stage, int Wave) mLastWave;
     private BigNumberAlpha mGift;
 
     protected override string getSkillAnimation() => "skill3";
@@ -20,7 +20,8 @@ public sealed class A6Skill03_CallGift : BaseSkillBehavior
     /// <summary>Once for each wave; never less than one coin.</summary>
     public void calcGiftReward()
     {
-        var wave = GameData.getInstance().CurrentGameMode().CurrentStageData.CurrentWave;
+        var at = GameData.getInstance().CurrentGameMode().CurrentStageData;
+        var wave = (at.CurrentStage, at.CurrentWave);
         if (wave == mLastWave) return;
         mLastWave = wave;
         var percentage = GetAttributeValue(IDs.ATT_SKILL_GOLD_WAVE_DROP_MULTIPLIER) + (mCharacter.getSkillController()!.getSkill<A6Skill05_LavishGift>()?.getGoldBonus() ?? 0);

@@ -45,18 +45,25 @@ internal struct HitTest(World world, Vector2 pixel)
             if (rect.Canvas is { IsRunning: true } canvas)
             {
                 if (canvas.HasOwnOrder) around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order), IsClipped = false };
-                if (!canvas.CatchesTouches) around = around with { Catches = false };
+                if (!canvas.CatchesTouches) return;
             }
             if (rect.CanvasGroup is { IsRunning: true } group)
                 around = around with { Catches = group.CatchesTouches && (around.Catches || group.IgnoresGroupsAbove) };
-            if (around is { Catches: true, IsClipped: false } && rect.Graphic is { IsRunning: true, CatchesTouches: true } graphic
-                && IsOnTop(around.Order) && graphic.Covers(item.ToLocal(around.Point)))
+            if (around is { Catches: true, IsClipped: false } && rect.Graphic is { IsRunning: true, CatchesTouches: true } graphic && IsOnTop(around.Order))
             {
-                Hit = item;
-                bestOrder = around.Order;
-                View = around.Order.View;
+                rect.IsSought = true;
+                if (graphic.Covers(item.ToLocal(around.Point)))
+                {
+                    Hit = item;
+                    bestOrder = around.Order;
+                    View = around.Order.View;
+                }
             }
-            if (rect.Clip is { IsRunning: true } && !rect.Contains(around.Point)) around = around with { IsClipped = true };
+            if (rect.Clip is { IsRunning: true })
+            {
+                rect.IsSought = true;
+                if (!rect.Contains(around.Point)) around = around with { IsClipped = true };
+            }
         }
         foreach (var child in item.ChildList) Test(child, around);
     }

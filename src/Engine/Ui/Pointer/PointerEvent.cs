@@ -30,6 +30,9 @@ public sealed class PointerEvent
     internal SceneObject? ClickTarget { get; set; }
     internal SceneObject? DragTarget { get; set; }
     internal List<SceneObject> Entered { get; } = [];
+
+    /// <summary>How everything stood when it was found what lies under it.</summary>
+    internal (int, Vector2, Matrix3x2)? Look { get; set; }
     internal byte View { get; set; } = DrawOrder.InterfaceView;
     internal bool IsHeld { get; set; }
 }

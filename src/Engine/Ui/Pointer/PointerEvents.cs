@@ -51,6 +51,14 @@ public sealed class PointerEvents
         return test.Hit;
     }
 
+    /// <summary>As long as it stays the same, so does what lies at that place. Null when that cannot be told: the battle moves by itself.</summary>
+    private (int, Vector2, Matrix3x2)? Look(Vector2 pixel)
+    {
+        foreach (var canvas in canvases)
+            if (canvas.View != DrawOrder.InterfaceView) return null;
+        return (world.TouchVersion, pixel, world.Cameras.ToScreen(DrawOrder.InterfaceView));
+    }
+
     private PointerEvent PointerOf(int id)
     {
         foreach (var pointer in pointers)
@@ -139,9 +147,13 @@ public sealed class PointerEvents
 
     private void Hover(PointerEvent pointer)
     {
-        pointer.Over = Find(pointer.Position, out var view);
-        pointer.View = view;
-        pointer.WorldPoint = HitTest.PointIn(world, view, pointer.Position);
+        if (Look(pointer.Position) is not { } look || pointer.Look != look)
+        {
+            pointer.Over = Find(pointer.Position, out var view);
+            pointer.View = view;
+            pointer.Look = Look(pointer.Position);      // anew: the search may have arranged a layout
+        }
+        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
         SetEntered(pointer, pointer.Over);
     }
 

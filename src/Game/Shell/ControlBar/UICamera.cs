@@ -13,6 +13,10 @@ public static class UICamera
     public static Vector3 GetCorrespondedPositionInUICamera(Vector3 pWorldPosition) =>
         Move(new Vector2(pWorldPosition.X, pWorldPosition.Y), DrawOrder.WorldView, DrawOrder.InterfaceView);
 
+    /// <summary>The place in the interface under a pixel of the window.</summary>
+    public static Vector2 GetPointInInterface(Vector2 pPixel) =>
+        Matrix3x2.Invert(World.Current.Cameras.ToScreen(DrawOrder.InterfaceView), out var back) ? Vector2.Transform(pPixel, back) : default;
+
     private static Vector3 Move(Vector2 place, byte from, byte to)
     {
         var cameras = World.Current.Cameras;

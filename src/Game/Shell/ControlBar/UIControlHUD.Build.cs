@@ -5,7 +5,8 @@ namespace Varrow.Game;
 public sealed partial class UIControlHUD
 {
     /// <summary>The bar lies over the lowest screen, small displays and new gear over all of them.</summary>
-    private const int BarOrder = 115, GainsOrder = 800;
+    internal const int BarOrder = 115;
+    private const int GainsOrder = 800;
     private const float RowGap = 14, CurrencyGap = 104;
 
     public static readonly Template<UIControlHUD> Template = new("ControlBar", (item, bar) => bar.Build());
@@ -17,7 +18,7 @@ public sealed partial class UIControlHUD
         Tracks = [new ClipTrack("", ClipChannel.Scale, new(0, 1), new(1.5f, 1.03f, Easing.InOutSine), new(3, 1, Easing.InOutSine))],
     });
 
-    private CanvasGroup mCanvasGroup = null!;
+    private CanvasGroup mCanvasGroup = null!, mPowerUpPlace = null!;
     private SceneObject mContent = null!, mTopLeft = null!;
     private CurrencyUpdateHUD mCurrencyUpdateHUD = null!;
     private RectArea mUpperCenter = null!, mItemShowOffContainer = null!;
@@ -52,6 +53,7 @@ public sealed partial class UIControlHUD
         var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
+        mPowerUpPlace = mBtnPowerUp.Object.Add<CanvasGroup>();
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
         mImgObjectiveNoti = Kit.Badge(mBtnObjectivePanel.Object, 58, 50).Object.Parent!;

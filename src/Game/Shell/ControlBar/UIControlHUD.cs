@@ -105,7 +105,8 @@ public sealed partial class UIControlHUD : Component, IPurse
     /// <summary>Whether the player sees the currency or a change of it.</summary>
     public bool IsCurrencyShown(int pId) => FindShownCurrency(pId) != null || mCurrencyUpdateHUD.FindShown(pId) != null;
 
-    public void ActivePowerUpButton(bool pValue) => Show(mBtnPowerUp, pValue);
+    /// <summary>Its place stays free, so that its neighbours stay where they are.</summary>
+    public void ActivePowerUpButton(bool pValue) => mPowerUpPlace.Alpha = pValue ? 1 : 0;
 
     /// <summary>While something else needs all attention.</summary>
     public void LockAllButtons(bool pValue) => mCanvasGroup.Interactable = !pValue;
@@ -120,6 +121,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnUpgrade.Clicked += () => MainPanel.instance!.showUpgradePanel();
         mBtnSettingPanel.Clicked += () => MainPanel.instance!.ShowSettingPanel();
         mBtnGoHome.Clicked += () => MainPanel.instance!.showGoHomePanel();
+        mBtnPowerUp.Clicked += OnBtnPowerUp_Pressed;
     }
 
     protected override void OnDestroy()
@@ -141,6 +143,12 @@ public sealed partial class UIControlHUD : Component, IPurse
     }
 
     private static void OnBtnBattle_Pressed() => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
+
+    private void OnBtnPowerUp_Pressed()
+    {
+        ActivePowerUpButton(false);
+        MainPanel.instance!.ShowPowerUpWidget(mBtnPowerUp.Object.Position);
+    }
 
     /// <summary>Leaving the dungeon costs the ticket, so it asks first.</summary>
     private static void OnBtnMenu_Pressed()

@@ -21,7 +21,7 @@ public sealed class RewardDisplay : Component
         thing.SetActive(tile == thing);
         head.SetActive(tile == head);
         var rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
-        tile.Show(reward.icon, rarity, "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount)));
+        tile.Show(reward.GetPicture(), rarity, "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount)));
     }
 
     private void Build(float side)

@@ -39,11 +39,15 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
         RaiseEventManually();
         GameData.getInstance().challengeGroup.GetNextVisibleMilestone(baseData.id)?.RaiseEventManually();
         Report();
-        var id = pAlternativeId >= 0 ? pAlternativeId : baseData.rewardId;
-        return LogicGeneral.CollectReward(baseData.unitBigNumber.Length > 0
-            ? new RewardInfo(baseData.rewardType, id, new BigNumberAlpha(baseData.rewardAmount, baseData.unitBigNumber), 0)
-            : new RewardInfo(baseData.rewardType, id, baseData.rewardAmount, baseData.rewardRarity));
+        var reward = GetReward();
+        if (pAlternativeId >= 0) reward.SetId(pAlternativeId);
+        return LogicGeneral.CollectReward(reward);
     }
+
+    /// <summary>What a claim gives. A random target is drawn anew each time.</summary>
+    public RewardInfo GetReward() => (baseData.unitBigNumber.Length > 0
+        ? new RewardInfo(baseData.rewardType, baseData.rewardId, new BigNumberAlpha(baseData.rewardAmount, baseData.unitBigNumber), 0)
+        : new RewardInfo(baseData)).PrePickReward();
 
     public override void AddProgressChangeEvent(Action pAction) => onProgressChanged += pAction;
     public override void RemoveProgressChangeEvent(Action pAction) => onProgressChanged -= pAction;

@@ -8,7 +8,7 @@ public static partial class Localization
     public const string defaultLanguage = "english";
 
     private const string mFolder = "Data";
-    private const string LanguageSetting = "currentLanguage";
+    public const string LanguageSetting = "currentLanguage";
 
     /// <summary>The languages that can be chosen, with their packed files.</summary>
     public static readonly FrozenDictionary<string, string> languageDict = new Dictionary<string, string>

@@ -8,6 +8,9 @@ public abstract partial class GameModeData
         if (pFocus && isOfflineGoldEnable()) mOfflineGroup.refreshOfflineSeconds();
     }
 
+    /// <inheritdoc cref="OfflineGroup.owedGold"/>
+    public BigNumberAlpha owedOfflineGold { get => mOfflineGroup.owedGold; set => mOfflineGroup.owedGold = value; }
+
     /// <summary>Seconds away that are not paid yet; flushing takes them.</summary>
     public float getOfflineSeconds(bool pFlush) => isOfflineGoldEnable() ? mOfflineGroup.getOfflineSeconds(pFlush) : 0;
 

@@ -1,20 +1,28 @@
 namespace Varrow.Rules;
 
-/// <summary>Measures the time between the last moment of play and the return.</summary>
+/// <summary>Measures the time between the last moment of play and the return, and remembers what is not paid for it yet.</summary>
 public sealed class OfflineGroup : DataGroup
 {
     private const float NoteInterval = 5;
 
     private readonly LongData mLastLocalSecondsUpdated;
     private readonly LongData mLastServerSecondUpdated;
+
+    // Saved with the moments above: a game that is killed before it pays does so in its next run.
+    private readonly FloatData mOfflineSeconds;
+    private readonly BigNumberData mOwedGold;
     private float mSecondsElapsed;
-    private float mOfflineSeconds;
 
     public OfflineGroup(int id) : base(id)
     {
         mLastLocalSecondsUpdated = addData(new LongData(0));
         mLastServerSecondUpdated = addData(new LongData(1));
+        mOfflineSeconds = addData(new FloatData(2));
+        mOwedGold = addData(new BigNumberData(3));
     }
+
+    /// <summary>Gold for the time away that the player has not taken yet.</summary>
+    public BigNumberAlpha owedGold { get => mOwedGold.GetValue(); set => mOwedGold.SetValue(value); }
 
     private static TimeManager Time => TGame.newInstance().getTimeManager();
 
@@ -37,12 +45,12 @@ public sealed class OfflineGroup : DataGroup
 
     public float getOfflineSeconds(bool pFlush)
     {
-        var seconds = mOfflineSeconds;
-        if (pFlush) mOfflineSeconds = 0;
+        var seconds = mOfflineSeconds.getValue();
+        if (pFlush) mOfflineSeconds.setValue(0);
         return seconds;
     }
 
-    public void refreshOfflineSeconds() => mOfflineSeconds += calcOfflineSeconds();
+    public void refreshOfflineSeconds() => mOfflineSeconds.addValue(calcOfflineSeconds());
 
     /// <summary>Notes every few seconds that the game is being played.</summary>
     public void onManagedUpdated(float pSecondsElapsed)

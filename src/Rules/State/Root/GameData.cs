@@ -35,6 +35,9 @@ public sealed class GameData : DataGroup
     private const string BackupKey = "gD.before";
     private const string RootKey = "g0";
 
+    /// <summary>Characters; many times what a long game takes.</summary>
+    private const int LongestSave = 1 << 20;
+
     private readonly string mRootKey;
     private readonly OneKeyDataSaver mDataSaver;
 
@@ -127,11 +130,11 @@ public sealed class GameData : DataGroup
         setCommitEnable(false);
     }
 
-    /// <summary>Writes everything that has changed to the store.</summary>
+    /// <summary>Writes everything that has changed to the store. What cannot be written now goes with the next save.</summary>
     public void saveGame()
     {
         setCommitEnable(true);
-        try { save(); }
+        try { StoreWriter.Try(save); }
         finally { setCommitEnable(false); }
     }
 
@@ -167,7 +170,7 @@ public sealed class GameData : DataGroup
         if (!isSaveOfThisGame(pGameData)) return false;
         var store = World.Current.Services.Store;
         if (store.GetString(StoredKey) is { Length: > 0 } before) store.SetString(BackupKey, before);
-        if (!mDataSaver.saveTextContent(pGameData)) return false;
+        StoreWriter.Try(() => mDataSaver.saveTextContent(pGameData));
 
         CurrentGameMode().stopAllPowerUps(false);       // loading replaces them, their effects would stay
         resetData();
@@ -177,7 +180,11 @@ public sealed class GameData : DataGroup
         return true;
     }
 
-    /// <summary>Every save holds the root's own key, scrambled with this game's bytes.</summary>
-    private bool isSaveOfThisGame(string pGameData) =>
-        OneKeyDataSaver.isIntact(pGameData) && ListSaveKey.parse(pGameData).getString(mDataSaver.encrypt(mRootKey), "").Length > 0;
+    /// <summary>Every save holds the keys of the root, of the play and of the purse, scrambled with this game's bytes.</summary>
+    private bool isSaveOfThisGame(string pGameData)
+    {
+        if (pGameData.Length > LongestSave || !OneKeyDataSaver.isIntact(pGameData)) return false;
+        var values = ListSaveKey.parse(pGameData);
+        return Array.TrueForAll([mRootKey, gamePlayGroup.getKey()!, currencyGroup.getKey()!], key => values.getString(mDataSaver.encrypt(key), "").Length > 0);
+    }
 }

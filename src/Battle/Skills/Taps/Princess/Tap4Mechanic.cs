@@ -72,10 +72,21 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         return true;
     }
 
-    /// <summary>The finger has to come down anew.</summary>
     protected override void drainEnergy()
     {
         base.drainEnergy();
+        forgetFinger();
+    }
+
+    public override void reset()
+    {
+        base.reset();
+        forgetFinger();
+    }
+
+    /// <summary>It has to come down anew.</summary>
+    private void forgetFinger()
+    {
         mPointerId = -1;
         mSingleSwipe.Clear();
     }

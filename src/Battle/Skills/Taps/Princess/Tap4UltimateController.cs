@@ -46,7 +46,7 @@ public sealed class Tap4UltimateController : Component, IUpdate
 
     public void Update(float delta)
     {
-        if (duration <= 0 || gameManager.getMyTower(GameCharacterType.ALLIES) == null) return;
+        if (gameManager.getMyTower(GameCharacterType.ALLIES) == null) return;
         var seconds = GameProperties.getInstance().getGameTimeDelta();
         duration -= seconds;
         if (duration <= 0)

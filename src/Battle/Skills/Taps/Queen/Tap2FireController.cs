@@ -49,7 +49,7 @@ public sealed class Tap2FireController : Component, IUpdate
             if (duration > 0) Burn(seconds);
             else mDelayFree = Math.Max(spineAnimation.Tracks.Set(0, animName[mCurrentSkin][2], false).Length, seconds);
         }
-        else if (mDelayFree > 0)
+        else
         {
             mDelayFree -= seconds;
             if (mDelayFree <= 0) pool?.free(this);

@@ -1,0 +1,22 @@
+namespace Varrow.Desktop;
+
+/// <summary>Says why there is no game: on the console, and in a window where nobody reads one.</summary>
+internal static class Explanation
+{
+    /// <param name="language">As the player has chosen it; null when that cannot be read.</param>
+    public static void Show(string title, Localization.ID text, string detail, string? language)
+    {
+        var platform = new DesktopPlatform();
+        var content = GameProgram.OpenContent();
+        // Nothing of this may reach the saved game: another one may be running on it.
+        using var world = new World(new WorldServices { RealTime = new MachineTime(), Platform = platform, Content = content });
+        Console.Error.WriteLine(GameStart.Explain(world, text, detail, language));
+        if (!Console.IsErrorRedirected) return;
+        using var speakers = new Speakers(world);
+        using var window = new GameWindow(title);
+        using var pages = new TexturePages(content);
+        using var renderer = new Renderer(pages);
+        using var game = new GameThread(world);
+        new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Varrow.Game;
+
+/// <summary>What a reward opens, in capitals, and a sentence about it. Both are empty for what opens nothing.</summary>
+public readonly record struct MilestoneNews(string Headline, string About)
+{
+    public static MilestoneNews Of(RewardInfo reward)
+    {
+        var data = GameData.getInstance();
+        return reward.type switch
+        {
+            IDs.REWARD_TYPE_UNLOCK_FEATURE => new(Find("FEATURE_AVAILABLE_", reward.id), Find("FEATURE_ABOUT_", reward.id)),
+            IDs.REWARD_TYPE_UNLOCK_POWERUP => new(Localization.Get(Localization.POWER_UP_AVAILABLE), data.shopItemGroup.GetPowerUp(reward.id)?.GetName() ?? ""),
+            IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), ""),
+            IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), ""),
+            IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), ""),
+            _ => new("", ""),
+        };
+    }
+
+    private static string Find(string key, int id) => new LocalizationGetter(key + NumberText.Of(id)).Get();
+    private static string Name(int text, string name) => Utils.formatString(Localization.Get(text), name).ToUpperInvariant();
+}

@@ -1,0 +1,72 @@
+namespace Varrow.Game;
+
+/// <summary>Sells one power-up, which works at once.</summary>
+public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
+{
+    public static readonly PanelTemplate<PurchasePowerUpPanel> Template = new("PurchasePowerUpPanel");
+
+    private Image icon = null!;
+    private Label tName = null!, tDescription = null!, tStockQuantity = null!;
+    private UsePowerUpButton? mUsePowerUpButton;
+
+    public BuyButtonTMP btnBuy { get; private set; } = null!;
+
+    protected override bool HasData => mUsePowerUpButton?.Data != null;
+
+    private PowerUpData PowerUp => mUsePowerUpButton!.Data!;
+
+    public void setData(UsePowerUpButton pButton)
+    {
+        mUsePowerUpButton = pButton;
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -8, 820, 656)).Says(Localization.ID.P_TITLE_USE_POWERUP);
+        var root = window.Object;
+        var places = new Column(window.Content.Inset(8, 12), 22);
+        btnBuy = Captions.PriceButton(root, places.Last(118) with { Width = 500 }, Localization.ID.BUY, "iconBigGem");
+        btnBuy.Clicked += onBtnBuyClick;
+        tStockQuantity = Kit.Stat(root, places.Last(58), 1, "icon_shop", textShare: 1).Text;
+        var head = new Row(places.Rest, 30);
+        icon = Kit.Icon(Kit.Picture(root, head.Next(270), 3).Object, new Spot(0, 0, 220, 220), "");
+        var words = new Column(head.Rest.Inset(0, 8), 12);
+        tName = Kit.Words(root, words.Next(54), "", 42);
+        tDescription = Kit.Paragraph(root, words.Rest, "", 30);
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == mUsePowerUpButton?.Data?.baseData.currencyId) Refresh(); });
+    }
+
+    protected override void ShowData()
+    {
+        var most = PowerUp.GetMaxBuyPerSesson();
+        icon.SetIcon(GeneralSetting.instance.GetPowerUpIcon(PowerUp.getId()));
+        tName.Text = PowerUp.GetName();
+        tDescription.Text = describe();
+        tStockQuantity.Text = most > 0 ? Utils.formatString(Localization.Get(Localization.IN_STOCK), most - PowerUp.totalBuyOfSesson) : Localization.Get(Localization.NO_LIMIT);
+        btnBuy.SetPrice(NumberText.Of(PowerUp.baseData.defaultPrice), true, GeneralSetting.instance.GetCurrencyIcon(PowerUp.baseData.currencyId, true));
+        btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
+    }
+
+    /// <summary>The gold bag tells what it holds now.</summary>
+    private string describe()
+    {
+        var power = PowerUp.GetBuffPower();
+        var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
+            ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
+            : NumberText.Of(power);
+        return Utils.formatString(PowerUp.GetDescription(), strength, NumberText.Of(PowerUp.GetDuration()));
+    }
+
+    /// <summary>Who cannot pay is led to the gems.</summary>
+    private void onBtnBuyClick()
+    {
+        if (PowerUp.PurchaseNow())
+        {
+            PowerUp.Claim();
+            KitMotion.Jump(icon.Object);
+            Refresh();
+        }
+        else if (!PowerUp.IsMaxBuy() && !PowerUp.IsEnoughGemToPay()) MainPanel.instance!.ShowShopPanel(ShopPanel.ShopTab.Gem);
+    }
+}

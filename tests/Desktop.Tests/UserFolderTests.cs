@@ -1,0 +1,41 @@
+namespace Varrow.Desktop.Tests;
+
+public sealed class UserFolderTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("varrow").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void One_game_at_a_time_has_the_folder()
+    {
+        using (var first = UserFolder.Claim(folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(UserFolder.Claim(folder));
+        }
+        using var next = UserFolder.Claim(folder);
+        Assert.NotNull(next);
+    }
+
+    /// <summary>It is no other game that is in the way.</summary>
+    [Fact]
+    public void A_folder_that_takes_no_files_is_not_taken()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "running"));
+        Assert.ThrowsAny<Exception>(() => UserFolder.Claim(folder));
+    }
+
+    /// <summary>The first path takes no bytes, the second no file.</summary>
+    [Theory]
+    [InlineData("/dev/full")]
+    [InlineData("/dev/null/log.txt")]
+    public void A_log_that_cannot_be_written_ends_no_game(string path)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var log = new LogFile(path);
+        log.Log.Warning("one");
+        log.Log.Error("two");
+        Assert.True(log.HasErrors);
+    }
+}

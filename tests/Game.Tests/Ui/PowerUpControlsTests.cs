@@ -1,0 +1,68 @@
+using System.Numerics;
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>The tray of power-ups, the purchase, and the flags of those that run.</summary>
+public sealed class PowerUpControlsTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.BeginAt(2, 3);
+    private readonly PowerUpData shield, boots;
+
+    public PowerUpControlsTests()
+    {
+        (shield, boots) = (game.Mode.getPowerUpById(IDs.POWER_UPS_SHIELD)!, game.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!);
+        foreach (var powerUp in (PowerUpData[])[shield, boots]) game.Data.shopItemGroup.UnlockPowerUp(powerUp.getId());
+        game.Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
+    }
+
+    private static MainPanel Main => MainPanel.instance!;
+    private List<PowerUpCooldownFlag> Flags => game.World.Find<PowerUpCooldownHub>()!.Object.FindComponentsInChildren<PowerUpCooldownFlag>().FindAll(static flag => flag.Object.IsActive);
+
+    public void Dispose() => game.Dispose();
+
+    private UsePowerUpButton Open(PowerUpData powerUp)
+    {
+        UIControlHUD.instance!.BtnPowerUp.Click();
+        game.Run(0.3f);
+        return Main.PowerUpWidget!.Object.FindComponentsInChildren<UsePowerUpButton>().Find(button => button.Data == powerUp)!;
+    }
+
+    [Fact]
+    public void A_press_uses_one_and_its_flag_stays_as_long_as_it_runs()
+    {
+        shield.AddToStock(3);
+        var button = Open(shield);
+        button.onUseOrPurchase();
+        button.onUseOrPurchase();
+        game.Run(1);
+        Assert.Equal((1, 2 * shield.duration), (shield.stockNumber, MathF.Round(shield.SecondsRemain) + 1));
+        Assert.Equal(shield, Assert.Single(Flags).data);
+        game.Run(2 * shield.duration);
+        Assert.Empty(Flags);
+    }
+
+    [Fact]
+    public void Without_one_it_is_bought_and_works_at_once()
+    {
+        game.Data.currencyGroup.addGem(30);
+        Open(boots).onUseOrPurchase();
+        game.Run(0.3f);
+        var panel = Main.PurchasePowerUpPanel!;
+        Assert.Equal((true, false), (panel.IsShowing, Main.PowerUpWidget!.Object.IsActive));
+        panel.btnBuy.Click();
+        Assert.Equal((true, 10, false), (boots.IsRunning(), game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), panel.btnBuy.LooksEnabled));
+        panel.btnBuy.Click();
+        Assert.Equal((0, 1), (boots.stockNumber, boots.totalBuyOfSesson));
+    }
+
+    [Theory]
+    [InlineData(960, 540, false)]       // on the field
+    [InlineData(1600, 350, true)]       // on the tray
+    public void A_press_beside_the_tray_closes_it(float x, float y, bool stays)
+    {
+        Open(shield);
+        new Mouse(game).Click(new Vector2(x, y));
+        Assert.Equal(stays, Main.PowerUpWidget!.Object.IsActive);
+    }
+}
