@@ -1,14 +1,36 @@
+using System.Numerics;
+
 namespace Varrow.Workbench;
 
-/// <summary>"milestone:24" shows what the player gets and hears when he reaches that stage. Take its picture at 8 seconds.</summary>
+/// <summary>
+/// What happens on the way. "milestone:24" shows what the player gets and hears when he reaches that stage. Take the pictures at 8 seconds.
+/// </summary>
 public sealed class JourneyScenes : SceneSet
 {
-    public JourneyScenes() => AddFor("milestone", static (world, stage) => BattleScreenScenes.Late(world, () =>
+    public JourneyScenes()
     {
-        var goals = GameData.getInstance().challengeGroup;
-        var shown = goals.GetMilestones().Find(milestone => milestone.GetName() == stage)!;
-        foreach (var milestone in goals.GetBreakableMilestones())
-            if (milestone != shown) milestone.Claim(-1);
-        world.Delayed.After(2, () => MainPanel.instance!.PushPanelToTop(MilestonePopup.Template).Init([shown]));
-    }));
+        AddFor("milestone", static (world, stage) => OnTheWay(world, () =>
+        {
+            var shown = GameData.getInstance().challengeGroup.GetMilestones().Find(milestone => milestone.GetName() == stage)!;
+            MainPanel.instance!.PushPanelToTop(MilestonePopup.Template).Init([shown]);
+        }, stage));
+        Add("courier", static world => OnTheWay(world, static () => GiftManager.instance.Courier!.ActiveCourier(true, null)));
+        Add("courier/caught", static world => OnTheWay(world, () =>
+        {
+            var courier = GiftManager.instance.Courier!;
+            courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, new BigNumberAlpha(12), 0));
+            world.Delayed.After(2.5f, () =>
+            {
+                var place = UICamera.GetCorrespondedPositionInUICamera(courier.Object.FindComponentInChildren<Courier>()!.Object.Position);
+                world.Input.ReportPress(Vector2.Transform(new Vector2(place.X, place.Y), world.Cameras.ToScreen(DrawOrder.InterfaceView)));
+            });
+        }));
+    }
+
+    private static void OnTheWay(World world, Action then, string stage = "") => BattleScreenScenes.Late(world, () =>
+    {
+        foreach (var milestone in GameData.getInstance().challengeGroup.GetBreakableMilestones())
+            if (milestone.GetName() != stage) milestone.Claim(-1);
+        world.Delayed.After(2, then);
+    });
 }

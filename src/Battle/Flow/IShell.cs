@@ -14,6 +14,9 @@ public interface IShell
     void ShowBattleUI();
     void ShowHomeUI();
     void ShowSelectKingPanel();
+
+    /// <summary>Asks whether the player wants to watch a show for a reward.</summary>
+    void ShowWatchAdPopup(RewardInfo pRewardInfo, Action<bool> pOnYes);
     void ShowOfflinePopup(BigNumberAlpha gold, int stage);
     void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime);
 }

@@ -17,6 +17,9 @@ public sealed class GiftManager : Component, IFixedUpdate
     private readonly List<ThrowedOutGift> mGiftsPool = [];
     private readonly List<ThrowedOutGift> justThrown = [];
 
+    /// <summary>Comes only to the field of a loaded battle.</summary>
+    public CourierController? Courier { get; private set; }
+
     public static GiftManager instance => World.Current.FindSingleton<GiftManager>() ?? World.Current.Create(nameof(GiftManager)).Add<GiftManager>();
 
     /// <summary>Whether there is a field to throw something on.</summary>
@@ -52,6 +55,7 @@ public sealed class GiftManager : Component, IFixedUpdate
     {
         for (var i = 0; i < mGiftsPool.Count; i++)
             if (mGiftsPool[i] is { Object.IsActive: true, Reward: { } reward } piece && !StaysOnField(reward)) piece.PickUp(false, false);
+        Courier?.CourierMoveout();
     }
 
     public void FixedUpdate(float step)
@@ -67,7 +71,15 @@ public sealed class GiftManager : Component, IFixedUpdate
         if (!World.ClaimSingleton(this)) return;
         World.Life.Noticed += OnNotice;
         TGame.addListener<GameModeChangedEvent>(OnGameModeChanged);
+        TGame.addListener<TriggerTutorialEvent>(OnTriggerTutorial);
         if (IShell.Current is { } main) main.onUIModeChanged += OnUIModeChanged;
+    }
+
+    protected override void OnStart()
+    {
+        if (GameManager.instance == null) return;
+        Courier = World.Create(nameof(Courier), Object).Add<CourierController>();
+        Courier.Active(GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL);
     }
 
     protected override void OnDestroy()
@@ -77,10 +89,17 @@ public sealed class GiftManager : Component, IFixedUpdate
         World.SetSingleton<GiftManager>(null);
         World.Life.Noticed -= OnNotice;
         TGame.removeListener<GameModeChangedEvent>(OnGameModeChanged);
+        TGame.removeListener<TriggerTutorialEvent>(OnTriggerTutorial);
         if (IShell.Current is { } main) main.onUIModeChanged -= OnUIModeChanged;
     }
 
-    private void OnGameModeChanged(GameModeChangedEvent e) => CollectAll();
+    private void OnTriggerTutorial(TriggerTutorialEvent e) => Courier?.CourierMoveout();
+
+    private void OnGameModeChanged(GameModeChangedEvent e)
+    {
+        CollectAll();
+        Courier?.Active(e.mode == IDs.MODE_NORMAL);
+    }
 
     private void OnUIModeChanged(int mode)
     {

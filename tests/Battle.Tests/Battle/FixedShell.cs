@@ -17,6 +17,7 @@ internal sealed class FixedShell : IShell
     public void ShowBattleUI() => Show(true);
     public void ShowHomeUI() => Show(false);
     public void ShowSelectKingPanel() { }
+    public void ShowWatchAdPopup(RewardInfo pRewardInfo, Action<bool> pOnYes) => pOnYes(true);
     public void ShowOfflinePopup(BigNumberAlpha gold, int stage) { }
     public void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime) { }
 

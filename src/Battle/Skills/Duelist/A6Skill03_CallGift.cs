@@ -1,6 +1,6 @@
 namespace Varrow.Battle;
 
-/// <summary>Brings a share of what the present wave is worth.</summary>
+/// <summary>Calls the courier, who brings a share of what the present wave is worth. Where none comes, it falls from the sky.</summary>
 public sealed class A6Skill03_CallGift : BaseSkillBehavior
 {
     private const int Pieces = 20;
@@ -33,6 +33,7 @@ public sealed class A6Skill03_CallGift : BaseSkillBehavior
     {
         if (!mHasGift) return;
         var currency = GameData.getInstance().CurrentGameMode().getBaseCurrencyId();
-        GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, currency, mGift, 0), Pieces);
+        var reward = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, currency, mGift, 0);
+        if (GiftManager.instance.Courier?.ActiveCourierForcefully(reward) != true) GiftManager.instance.Drop(reward, Pieces);
     }
 }

@@ -21,12 +21,12 @@ public sealed class GiftGroup : DataGroup
 
     public static int HighestStage => GameData.getInstance().gamePlayGroup.HighestStage;
 
-    // Each draw counts for the day, whatever becomes of the gift. Null when nothing can come now.
-    public GiftData? RandomizeCourierGift(bool pIncludeAds) => count(RandomizeGift(mCourierGiftsGroup, pIncludeAds));
-    public GiftData? RandomizeBountyGift() => count(RandomizeGift(mBountyGiftsGroup, false));
-
-    /// <summary>Counts nothing: home looks often whether there is one.</summary>
+    // Null when nothing can come now. Couriers and buildings may keep what they have: it counts for the day when it is given.
+    public GiftData? RandomizeCourierGift(bool pIncludeAds) => RandomizeGift(mCourierGiftsGroup, pIncludeAds);
     public GiftData? RandomizeBuildingGift() => RandomizeGift(mBuildingGiftsGroup, false);
+
+    /// <summary>Given at once, so it counts at once.</summary>
+    public GiftData? RandomizeBountyGift() => count(RandomizeGift(mBountyGiftsGroup, false));
 
     public GiftData? GetCourierGift(int pId) => mCourierGiftsGroup.getDataById<GiftData>(pId);
     public GiftData? GetBuildingGift(int pId) => mBuildingGiftsGroup.getDataById<GiftData>(pId);

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Varrow.Battle.Tests;
+
+public sealed class CourierTests : IDisposable
+{
+    private readonly BattleField field = new();
+    private readonly List<CourierCatchedEvent> caught;
+
+    public CourierTests()
+    {
+        FixedShell.Open();
+        field.Game.setGameState(GAME_STATE.PRESTIGE);       // time passes, and nobody fights
+        caught = field.Run.Hear<CourierCatchedEvent>();
+        field.Play(0.1f);
+    }
+
+    private static CourierController Courier => GiftManager.instance.Courier!;
+    private static Courier Figure => Courier.Object.FindComponentInChildren<Courier>()!;
+    private int Pieces => GiftManager.instance.Object.FindComponentsInChildren<ThrowedOutGift>().Count(static piece => piece.Object.IsActive);
+
+    public void Dispose() => field.Dispose();
+
+    private void Press()
+    {
+        var place = Figure.Object.Position;
+        field.Run.World.Input.ReportPress(GameManager.instance!.cameraFollower.viewCamera.WorldToScreen(new Vector2(place.X, place.Y)));
+        field.Run.Frame(0.02f);
+        field.Run.World.Input.ReportRelease(Vector2.Zero);
+        field.Run.Frame(0.02f);
+    }
+
+    [Fact]
+    public void It_comes_when_its_time_is_over_and_gives_up_after_a_while()
+    {
+        field.Play(Constants.COURIER_INTERVAL - 2);
+        Assert.False(Courier.IsFlying);
+        field.Play(3);
+        Assert.True(Courier.IsFlying);
+        field.Play(60);
+        Assert.False(Figure.Object.IsActive);
+        field.Play(Constants.COURIER_INTERVAL - 20);
+        Assert.True(Courier.IsFlying);
+        Assert.Empty(caught);
+    }
+
+    [Fact]
+    public void Who_catches_it_gets_its_gift_once()
+    {
+        Courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(400), 0));
+        field.Play(3);
+        Press();
+        Press();
+        Assert.Equal((1, 8), (caught.Count, Pieces));
+        field.Play(3);
+        Assert.False(Figure.Object.IsActive);
+        field.Run.World.Life.ReportClosing();
+        Assert.Equal(400, field.Gold);
+    }
+
+    [Fact]
+    public void Gifts_that_nobody_catches_can_come_again_today()
+    {
+        for (var i = 0; i < 300; i++) Courier.ActiveCourier(false, null);
+        Assert.All(Enumerable.Range(0, 14), static id => Assert.True(GameData.getInstance().giftGroup.GetCourierGift(id)!.CanSpawn()));
+    }
+
+    [Fact]
+    public void It_stays_away_from_other_modes_and_comes_back_afterwards()
+    {
+        Courier.ActiveCourier(true, null);
+        TGame.raiseEvent(new GameModeChangedEvent(IDs.MODE_DUNGEON));
+        field.Play(Constants.COURIER_INTERVAL + 5);
+        Assert.False(Figure.Object.IsActive);
+        Assert.False(Courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(5), 0)));
+        TGame.raiseEvent(new GameModeChangedEvent(IDs.MODE_NORMAL));
+        field.Play(Constants.COURIER_INTERVAL + 1);
+        Assert.True(Courier.IsFlying);
+    }
+}
