@@ -56,7 +56,7 @@ internal static class GameProgram
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
         WindowIcon.Show(content, "program_icon");
-        using var pages = new TexturePages(content);
+        using var pages = new TexturePages(content) { IsInHurry = true };
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
         platform.WindowThread = game;

@@ -25,6 +25,7 @@ public class FaultTests
         { "art/icons/a.svg", Drawn("", "width=\"9\" height=\"9\" data-slice=\"1 2 3\""), "art/icons/a.svg(1): data-slice=\"1 2 3\" should hold 4 numbers" },
         { "art/other/plain.svg", Drawn(""), "art/other/plain.svg(1): The name \"plain\" is already taken by art/icons/plain.svg" },
         { "art/folders.txt", "# one\nicons 2", "art/folders.txt(2): " },
+        { "art/title.txt", "# first\nwalker nobody", "art/title.txt(2): There is no figure or picture \"nobody\"" },
         { "art/portraits.txt", "hero nobody 0 0 9 9", "art/portraits.txt(1): There is no figure \"nobody\"" },
         { "art/portraits.txt", "hero walker 0 0 9 9 without tail", "art/portraits.txt(1): walker has no part \"tail\"" },
         { "art/names.txt", "coin gone", "art/names.txt(1): There is no picture \"gone\"" },

@@ -6,6 +6,9 @@ public sealed class ArtStep : BuildStep
     /// <summary>The group of pages that also holds the letters, so that labels and widgets are drawn in one go.</summary>
     private const string LetterGroup = "ui";
 
+    /// <summary>Where those of the title keep what they wear only now and then.</summary>
+    private const string SkinGroup = "skins";
+
     public override string Name => "art";
     public override string FaultCode => "VC001";
     public override string[] Inputs => ["art/", "rigs/", LetterMaker.FontFile];
@@ -60,8 +63,11 @@ public sealed class ArtStep : BuildStep
         var packers = new SortedDictionary<string, AtlasPacker>(StringComparer.Ordinal);
         AtlasPacker Packer(string group) => packers.TryGetValue(group, out var p) ? p : packers[group] = new AtlasPacker(group);
         Packer(LetterGroup).TryAdd(letters.Cutouts);
-        foreach (var figure in figures.OrderByDescending(f => f.Area).Where(f => !f.Pack(Packer(f.Group)))) context.Report(figure.File, 1, "The figure is too large for a page.");
-        foreach (var sprite in sprites.OrderByDescending(s => s.Cutout.Height).Where(s => !Packer(s.Group).TryAdd([s.Cutout])))
+        var title = new TitleList(context, figures.Select(f => f.Data.Name).Concat(sprites.Select(s => s.Name)));
+        foreach (var figure in figures.OrderBy(f => !title.Has(f.Data.Name)).ThenByDescending(f => f.Area))
+            if (title.Has(figure.Data.Name) ? !figure.PackSkins(Packer(figure.Group), Packer(SkinGroup)) : !figure.Pack(Packer(figure.Group)))
+                context.Report(figure.File, 1, "The figure is too large for a page.");
+        foreach (var sprite in sprites.OrderBy(s => !title.Has(s.Name)).ThenByDescending(s => s.Cutout.Height).Where(s => !Packer(s.Group).TryAdd([s.Cutout])))
             context.Report(sprite.Place.File, sprite.Place.Line, $"The picture is too large: a page has {AtlasPacker.PageSize} pixels each way.");
         return new Atlas(packers.Values);
     }

@@ -12,6 +12,9 @@ public sealed record FigureDraft(ContentFile File, string Group, SkeletonData Da
     /// <summary>All on one page if there is room, else at least each skin.</summary>
     public bool Pack(AtlasPacker packer) => packer.TryAdd(Skins.SelectMany(Cutouts)) || Skins.All(s => packer.TryAdd(Cutouts(s)));
 
+    /// <summary>The usual skin apart from the others.</summary>
+    public bool PackSkins(AtlasPacker usual, AtlasPacker others) => usual.TryAdd(Cutouts(Skins[0])) && Skins.Skip(1).All(s => others.TryAdd(Cutouts(s)));
+
     public SkeletonData Finish(Atlas atlas) => new(Data.Name, [.. Data.Animations])
     {
         Bones = Data.Bones, DrawOrder = Data.DrawOrder, Legs = Data.Legs,

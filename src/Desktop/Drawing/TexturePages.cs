@@ -8,10 +8,13 @@ namespace Varrow.Desktop;
 /// </summary>
 internal sealed class TexturePages : IDisposable
 {
+    private const int TextureMinFilter = 0x2801, Linear = 0x2601;
+
     private readonly ContentPack content;
     private readonly Task<NativeBytes>?[] unpacking;
     private readonly List<uint> textures = [];
     private readonly List<bool> haveLetters = [];
+    private readonly Queue<int> withoutCopies = [];
 
     public TexturePages(ContentPack content)
     {
@@ -24,11 +27,15 @@ internal sealed class TexturePages : IDisposable
         }
     }
 
+    /// <summary>What a picture waits for comes without its smaller copies; <see cref="LoadNext"/> makes up for them.</summary>
+    public bool IsInHurry { get; init; }
+
     /// <summary>Adds a page that no file holds.</summary>
     public unsafe void Add(ReadOnlySpan<byte> pixels, int width, int height, bool hasLetters)
     {
         haveLetters.Add(hasLetters);
         fixed (byte* first = pixels) textures.Add(Upload(first, width, height));
+        AddCopies(textures[^1], width, height);
     }
 
     /// <summary>The value that lies on the outline of a letter.</summary>
@@ -41,14 +48,19 @@ internal sealed class TexturePages : IDisposable
         if (textures[page] != 0) return textures[page];
         for (var other = 0; other < unpacking.Length; other++)
             if (content.Pages[other].Group == content.Pages[page].Group) Unpack(other);
-        return Load(page);
+        Load(page);
+        if (IsInHurry) withoutCopies.Enqueue(page);
+        else AddCopies(page);
+        return textures[page];
     }
 
-    /// <summary>Hands one more page to the graphics card, if one is ready. Call it once per frame.</summary>
+    /// <summary>Hands one more page to the graphics card, if one is ready, or finishes one that was urgent. Call it once per frame.</summary>
     public void LoadNext()
     {
         var page = Array.FindIndex(unpacking, static task => task is { IsCompleted: true });
         if (page >= 0) Load(page);
+        else if (!withoutCopies.TryDequeue(out page)) return;
+        AddCopies(page);
     }
 
     private void Unpack(int page)
@@ -56,27 +68,36 @@ internal sealed class TexturePages : IDisposable
         if (textures[page] == 0) unpacking[page] ??= Task.Run(() => content.ReadPage(page));
     }
 
-    private unsafe uint Load(int page)
+    private void AddCopies(int page) => AddCopies(textures[page], content.Pages[page].Width, content.Pages[page].Height);
+
+    private unsafe void Load(int page)
     {
         var info = content.Pages[page];
         using var pixels = unpacking[page]!.GetAwaiter().GetResult();
         unpacking[page] = null;
-        fixed (byte* first = pixels.Span) return textures[page] = Upload(first, info.Width, info.Height);
+        fixed (byte* first = pixels.Span) textures[page] = Upload(first, info.Width, info.Height);
     }
 
     private static unsafe uint Upload(byte* pixels, int width, int height)
     {
-        const int TextureMagFilter = 0x2800, TextureMinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
-        const int Linear = 0x2601, LinearMipLinear = 0x2703, ClampToEdge = 0x812F;
+        const int TextureMagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803;
+        const int ClampToEdge = 0x812F;
         var id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         if (id == 0) throw new NotSupportedException($"The graphics driver takes no texture of {width} x {height}.");
-        int levels;
-        Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Rlgl.TextureParameters(id, TextureMagFilter, Linear);
-        Rlgl.TextureParameters(id, TextureMinFilter, levels > 1 ? LinearMipLinear : Linear);
+        Rlgl.TextureParameters(id, TextureMinFilter, Linear);
         Rlgl.TextureParameters(id, WrapS, ClampToEdge);
         Rlgl.TextureParameters(id, WrapT, ClampToEdge);
         return id;
+    }
+
+    /// <summary>For pictures that are shown smaller than they are.</summary>
+    private static unsafe void AddCopies(uint id, int width, int height)
+    {
+        const int LinearMipLinear = 0x2703;
+        int levels;
+        Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        if (levels > 1) Rlgl.TextureParameters(id, TextureMinFilter, LinearMipLinear);
     }
 
     public void Dispose()
