@@ -48,7 +48,7 @@ public sealed class MousePlayer
         var end = seconds + mostSeconds;
         while (!HasBegun || !isDone(this))
         {
-            if (seconds > end) throw new TimeoutException($"After {mostSeconds / 60:0} minutes it has not come to that: stage {Stage}, {KingsChosen} kings, {BossesLost} bosses lost, {TimesHome} times home.");
+            if (seconds > end) throw new TimeoutException($"After {mostSeconds / 60:0} minutes it has not come to that: stage {Stage}, {KingsChosen} kings, {BossesLost} bosses lost, {TimesHome} times home, last at {(HasBegun ? Main.GetHighestPanel().GetType().Name : "the start")}.");
             Look();
         }
     }
@@ -91,6 +91,7 @@ public sealed class MousePlayer
         GoHomePanel home => home.btnGoHome.enabledExt ? home.btnGoHome : home.btnBack,
         OfflinePopup offline => offline.BtnOk,
         MilestonePopup milestone => milestone.mBtnClaim,
+        BuildingPanel => Bar.BtnBattle,
         MessagesPopup message => message.BtnYes,
         _ => panel.btnBack,
     };

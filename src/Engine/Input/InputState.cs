@@ -4,8 +4,8 @@ namespace Varrow.Engine;
 
 public enum TouchPhase { Began, Moved, Stationary, Ended }
 
-/// <summary>Keys that edit a text.</summary>
-public enum EditKey { Backspace, Delete, Left, Right, Home, End, Enter, SelectAll, Copy, Cut, Paste }
+/// <summary>Keys that edit a text, and move what can be moved.</summary>
+public enum EditKey { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, SelectAll, Copy, Cut, Paste }
 
 /// <summary>A letter that was typed, or a key that edits; with Shift it selects.</summary>
 public readonly record struct Keystroke(char Letter, EditKey? Key = null, bool Selects = false);

@@ -124,9 +124,9 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public void RefreshOrders()
     {
         foreach (var panel in panelStack) (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, CanvasOrder + panel.PanelOrder * OrdersPerPanel + 1);
-        btnBlackLayer.IsShown = IsActive;
+        btnBlackLayer.IsShown = !IsFree;
         if (TopPanel is { } top) (blackLayerCanvas.Layer, blackLayerCanvas.Order) = (CanvasLayer, top.CanvasOrder - 1);
-        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+        if (UIControlHUD.instance is { } bar) bar.displayControls = IsFree;
     }
 
     /// <summary>A click beside the front panel, or the back key.</summary>
@@ -138,10 +138,10 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 
     public void Update(float delta)
     {
-        btnBlackLayer.IsShown = IsActive;
+        btnBlackLayer.IsShown = !IsFree;
         MeasureFrames();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
-        if (IsActive) BtnBlackLayer_Pressed();
+        if (!IsFree) BtnBlackLayer_Pressed();
         else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
         else ShowQuitPopup();
     }
@@ -179,7 +179,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 
     private void OnBattleInitialized(BattleInitializedEvent e)
     {
-        if (UIControlHUD.instance is { } bar) bar.displayControls = !IsActive;
+        if (UIControlHUD.instance is { } bar) bar.displayControls = IsFree;
         if (hasBattle) return;
         hasBattle = true;
         GameData.getInstance().checkinGroup.StartDailyCheckinRoutine();
@@ -192,8 +192,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         Object.MakeRect().Stretch();
         mImgBackground = Kit.Area(Object, Spot.Fill(), "Background").Object.Add<Image>();
-        mImgBackground.Sprite = Kit.FindSprite("bg_plain_1_sky");
-        DrawCastle(mImgBackground.Object);
+        mImgBackground.Tint = Color.Rgb(0x9BDBF8);
         mImgBackground.SetActive(false);
         btnBlackLayer = Kit.Dim(Object);
         blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);

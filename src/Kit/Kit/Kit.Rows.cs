@@ -25,7 +25,7 @@ public static partial class Kit
         return plate.Object.Add<StatView>(s =>
         {
             s.Plate = plate;
-            if (hasIcon) Icon(plate.Object, At(-spot.Width / 2 + 36, 0, 42, 42), icon);
+            if (hasIcon) s.Icon = Icon(plate.Object, At(-spot.Width / 2 + 36, 0, 42, 42), icon);
             s.Text = Words(plate.Object, Spot.Fill(), text, 28);
             s.Text.Rect.Stretch(left, 0, spot.Width * (1 - textShare), 0);
             s.Value = Words(plate.Object, Spot.Fill(), value, 30, Align.Right);

@@ -3,6 +3,9 @@ namespace Varrow.Ui;
 public sealed class StatView : Component
 {
     public Image Plate { get; set; } = null!;
+
+    /// <summary>Null when it was built without one.</summary>
+    public Image? Icon { get; set; }
     public Label Text { get; set; } = null!;
     public Label Value { get; set; } = null!;
 

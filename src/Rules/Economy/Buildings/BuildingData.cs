@@ -6,7 +6,8 @@ namespace Varrow.Rules;
 public partial class BuildingData : UpgradableData
 {
     private readonly IReadOnlyList<BuildingGroup.RankDataHelper> mRanks;
-    private readonly string mName;
+    private readonly LocalizationGetter mName;
+    private readonly string defaultName;
     private readonly bool mUnlockByDefault;
     private readonly bool mUnlockByPay;
     private readonly TimerTask mUpgradeTimer;
@@ -24,7 +25,8 @@ public partial class BuildingData : UpgradableData
     /// <param name="pRanks">What each step up takes and gives, from rank 0 on.</param>
     public BuildingData(BuildingGroup.BuildingDefinition pDefinition, IReadOnlyList<BuildingGroup.RankDataHelper> pRanks) : base(pDefinition.id)
     {
-        (mRanks, mName) = (pRanks, pDefinition.name);
+        (mRanks, defaultName) = (pRanks, pDefinition.name);
+        mName = new LocalizationGetter("BUILDING_NAME_" + NumberText.Of(pDefinition.id), defaultName);
         (mUnlockByDefault, mUnlockByPay) = (pDefinition.unlockByDefault, pDefinition.unlockByPay);
         mUpgradeTimer = addData(TimerTask.createTask(10));
         mIsUpgrading = addData(new BoolData(11));
@@ -58,8 +60,8 @@ public partial class BuildingData : UpgradableData
 
     protected static GameData gameData => GameData.getInstance();
 
-    public string GetName() => mName;
-    public string GetDefaultName() => mName;
+    public string GetName() => mName.Get();
+    public string GetDefaultName() => defaultName;
     public Sprite? GetIcon() => GeneralSetting.instance.GetBuildingIcon(getId());
     public Sprite? GetThumbnail() => GeneralSetting.instance.GetBuildingThumb(getId());
 

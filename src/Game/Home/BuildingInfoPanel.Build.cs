@@ -1,0 +1,54 @@
+namespace Varrow.Game;
+
+public sealed partial class BuildingInfoPanel
+{
+    private const int MostStats = 4, StatsBesideWork = 2;
+
+    private readonly List<StatView> mStatsDisplay = [];
+    private readonly List<BuildingRequirementDisplay> mRequirementsDisplay = [];
+    private CurrencyShow mBrickShow = null!, mGemShow = null!;
+    private RoomPicture picture = null!;
+    private SceneObject mUpgradeRequirements = null!, mUpgradeProcess = null!;
+    private BuyButtonTMP mBtnUpgrade = null!, mBtnInstant = null!;
+    private ExtButton mBtnSpeedUp = null!;
+    private Label mTxtUpgradeTime = null!, mTxtMessage = null!, mTxtRequirement = null!, mTxtUpgradeStatus = null!;
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -18, 1240, 724));
+        var root = window.Object;
+        picture = Kit.Part<RoomPicture>(Kit.Scenery(root, new Spot(-344, -25, 456, 582), ""));
+        mBrickShow = CurrencyShow.Create(root, new Spot(118, 269, 232, 54));
+        mGemShow = CurrencyShow.Create(root, new Spot(364, 269, 232, 54));
+        for (var i = 0; i < MostStats; i++) mStatsDisplay.Add(Kit.Stat(root, new Spot(244, 169, 664, 58).Cell(i, 1, 0, 65), i, "clock_mark"));
+        mTxtMessage = Kit.Paragraph(root, new Spot(244, -212, 664, 208), "", 40, Align.Center);
+        BuildNextRank(mUpgradeRequirements = Kit.Area(root, new Spot(0, 0, 1920, 1080), "NextRank").Object);
+        BuildWork(mUpgradeProcess = Kit.Area(root, new Spot(0, 0, 1920, 1080), "Work").Object);
+
+        EverySecond(ShowWork);
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId is IDs.CURRENCY_BRICK or IDs.CURRENCY_GEM) Refresh(); });
+        Watch<BuildingRankUpEvent>();
+        Watch<BuildingRankUpEvent>(OnRankUp);
+    }
+
+    private void BuildNextRank(SceneObject area)
+    {
+        mTxtRequirement = Kit.Words(area, new Spot(72, -82, 320, 34), "", 26).Says(Localization.ID.REQUIREMENT);
+        mTxtRequirement.Tint = KitColors.Secondary;
+        for (var i = 0; i < 2; i++) mRequirementsDisplay.Add(Kit.Part<BuildingRequirementDisplay>(area, new Spot(72, -141, 320, 66).Cell(i, 2, 344, 0)));
+        mTxtUpgradeTime = Kit.Clock(area, new Spot(7, -265, 190, 42));
+        mBtnUpgrade = Kit.PriceButton(area, new Spot(347, -265, 458, 104), Localization.Get(Localization.ID.UPGRADE).ToUpperInvariant(), "iconSmallWood", "");
+        mBtnUpgrade.Clicked += OnBtnUpgrade_Pressed;
+    }
+
+    private void BuildWork(SceneObject area)
+    {
+        Kit.Field(area, new Spot(244, -132, 664, 368));
+        mTxtUpgradeStatus = Kit.Clock(area, new Spot(245, -22, 330, 64), 58);
+        mBtnInstant = Captions.PriceButton(area, new Spot(244, -137, 600, 104), Localization.ID.INSTANT, "iconSmallGem");
+        mBtnInstant.Clicked += () => Building.InstantFinish();
+        mBtnSpeedUp = Kit.Button(area, new Spot(124, -249, 360, 88), "", ButtonColor.Violet).Says(Localization.ID.SPEEDUP);
+        mBtnSpeedUp.Clicked += () => BuildingWork.SpeedUpByVideo(Building, "ads_watched_from_building_info", Refresh);
+        Kit.Button(area, new Spot(432, -249, 224, 88), "", ButtonColor.Red).Says(Localization.ID.CANCEL).Clicked += OnBtnCancel_Pressed;
+    }
+}

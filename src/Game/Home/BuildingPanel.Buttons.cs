@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+// The column at the right edge. Each button has its own place, whatever else is there.
+public sealed partial class BuildingPanel
+{
+    /// <summary>The tower has moved so far: the buttons make room until it rests.</summary>
+    private const float ButtonsLeave = 60;
+    private const float PopSeconds = 0.18f, PopStep = 0.05f;
+
+    private static readonly Spot MainPlace = ButtonPlace(28, 140), InfoPlace = ButtonPlace(-112), SpeedUpPlace = ButtonPlace(168), CancelPlace = ButtonPlace(-238);
+
+    private readonly List<SceneObject> buttonPlaces = [];
+    private ExtButton mBtnInfo = null!, mBtnCastle = null!, mBtnTavern = null!, mBtnMagicRoom = null!, mBtnBlacksmith = null!, mBtnCancel = null!;
+    private ExtButton mBtnCollect = null!, mBtnSpeedUpByAds = null!;
+    private BuyButtonTMP mBtnInstant = null!;
+    private float restedAt;
+    private bool areButtonsAway;
+
+    public ExtButton BtnInfo => mBtnInfo;
+    public ExtButton BtnCastle => mBtnCastle;
+    public ExtButton BtnTavern => mBtnTavern;
+    public ExtButton BtnMagicLab => mBtnMagicRoom;
+    public ExtButton BtnBlacksmith => mBtnBlacksmith;
+
+    private static Spot ButtonPlace(float y, float height = 112) => new(854, y, 164, height, Align.Right);
+
+    private void BuildButtons()
+    {
+        mBtnSpeedUpByAds = Add(SpeedUpPlace, "video", Localization.ID.SPEEDUP, ButtonColor.Violet,
+            () => BuildingWork.SpeedUpByVideo(mCurrentBuilding!.data, "ads_watched_from_upgrade_building", Refresh));
+        mBtnCastle = Add(MainPlace, "iconBuildingThrone", Localization.ID.KINGS, ButtonColor.Blue, static () => Main.ShowCastlePanel());
+        mBtnTavern = Add(MainPlace, "icon_helmet", Localization.ID.HEROES, ButtonColor.Blue, static () => Main.ShowTavernPanel());
+        mBtnMagicRoom = Add(MainPlace, "icon_potion", Localization.ID.ARTIFACTS, ButtonColor.Blue, static () => Main.ShowMagicRoomPanel());
+        mBtnBlacksmith = Add(MainPlace, "icon_anvil", Localization.ID.FORGE, ButtonColor.Blue, static () => Main.ShowBlackSmithPanel());
+        mBtnCollect = Add(MainPlace, "icon_cart", Localization.ID.COLLECT, ButtonColor.Green, () => mMineView.CollectAll());
+        mBtnInstant = AddInstant();
+        mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(mCurrentBuilding!));
+        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => mCurrentBuilding!.data.CancelUpgrading());
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
+    }
+
+    private void ShowButtons(BuildingData building)
+    {
+        var isWorkedOn = building.isUpgrading;
+        var isOpen = building.IsUnlocked() && !isWorkedOn;
+        mCurrentBuilding!.Board.ShowStatus(isWorkedOn ? Utils.formatString(Localization.Get(Localization.ID.UPGRADING), BuildingWork.Time(building.GetUpgradeRemainSeconds())).ToUpperInvariant() : "");
+        mBtnCastle.SetActive(isOpen && mCurrentBuilding == mCastleView);
+        mBtnTavern.SetActive(isOpen && mCurrentBuilding == mTavernView);
+        mBtnMagicRoom.SetActive(isOpen && mCurrentBuilding == mMagicLabView);
+        mBtnBlacksmith.SetActive(isOpen && mCurrentBuilding == mBlacksmithView);
+        mBtnCollect.SetActive(isOpen && mCurrentBuilding == mMineView);
+        mBtnCollect.enabledExt = mMineView.collectable;
+        mBtnCancel.SetActive(isWorkedOn);
+        mBtnInstant.SetActive(isWorkedOn);
+        mBtnInstant.SetPrice(NumberText.Of(building.GetInstantFinishCost()), Data.currencyGroup.canPayGem(building.GetInstantFinishCost()));
+        mBtnSpeedUpByAds.SetActive(BuildingWork.CanSpeedUpByVideo(building));
+    }
+
+    /// <summary>They shrink away while the tower moves, and pop up again one after the other.</summary>
+    private void MoveButtons()
+    {
+        if (mScrollViewSnap.IsResting) restedAt = mScrollViewSnap.Position;
+        var isMoving = MathF.Abs(mScrollViewSnap.Position - restedAt) > ButtonsLeave;
+        if (isMoving == areButtonsAway) return;
+        areButtonsAway = isMoving;
+        var delay = 0f;
+        foreach (var place in buttonPlaces)
+        {
+            World.Tweens.CancelAll(place);
+            var (from, to) = (place.LocalScale.X, isMoving ? 0 : 1);
+            World.Tweens.Value(from, to, PopSeconds, scale => place.LocalScale = new Vector2(scale), place).With(isMoving ? Easing.InQuad : Easing.OutBack).After(delay).Unscaled();
+            if (!isMoving && place.Children.Any(static button => button.IsActive)) delay += PopStep;
+        }
+    }
+
+    private ExtButton Add(Spot place, string icon, Localization.ID text, ButtonColor color, Action onClick)
+    {
+        var button = Captions.SquareButton(Hold(place), place.Inside, icon, text, color);
+        button.Clicked += onClick;
+        return button;
+    }
+
+    private BuyButtonTMP AddInstant()
+    {
+        var button = Kit.BareButton<BuyButtonTMP>(Hold(MainPlace), MainPlace.Inside, ButtonColor.Green, out var face);
+        var price = Kit.Line(face, new Spot(0, 20, 150, 60), 4, Align.Center);
+        button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 52, 52), "iconBigGem");
+        button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 34, Align.Left);
+        LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 150, 34), "", 24), Localization.ID.INSTANT);
+        button.Clicked += () => mCurrentBuilding!.data.InstantFinish();
+        return button;
+    }
+
+    private SceneObject Hold(Spot place)
+    {
+        var holder = Kit.Area(Object, place, "Button").Object;
+        buttonPlaces.Add(holder);
+        return holder;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+// Now and then something holds a gift for whoever finds it.
+public sealed partial class BuildingPanel
+{
+    private const string Marker = "hiddenObjectNoti";
+
+    private BuildingStuffView? mAssetHasGift;
+    private SkeletonGraphic? hiddenObjectNoti;
+
+    /// <summary>The building gives what it has, and the pin bursts.</summary>
+    internal void TakeGift(BuildingData building, Button tapped)
+    {
+        mAssetHasGift = null;
+        UIControlHUD.instance?.ShowRewardFX(Buildings.TakeGift(building.getId()), tapped.Object);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
+        RemoveMarker();
+    }
+
+    private void PlaceGift()
+    {
+        if (!Buildings.HasGift())
+        {
+            mAssetHasGift?.ForgetGift();
+            mAssetHasGift = null;
+            RemoveMarker();
+            return;
+        }
+        if (mAssetHasGift != null) return;
+        var places = buildingViews.Where(static view => view.data.IsUnlocked()).SelectMany(static view => view.GetBuildingAssets()).Where(static part => part.CanHoldGift).ToList();
+        if (places.Random(out _) is not { } chosen) return;
+        mAssetHasGift = chosen;
+        chosen.ActiveGift();
+        Mark(chosen.btnTaps.Random(out _)!);
+    }
+
+    /// <summary>Its tip stands where one can tap; the pin itself can be tapped too.</summary>
+    private void Mark(Button tap)
+    {
+        var pin = Kit.Area(tap.Object, new Spot(0, 0, 0, 0), Marker).Object;
+        hiddenObjectNoti = pin.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure(Marker), "idle"));
+        Kit.Area(pin, new Spot(0, 61, 100, 122)).Object.Add<TouchArea>();
+    }
+
+    private void RemoveMarker()
+    {
+        if (!hiddenObjectNoti.Exists()) return;
+        var burst = hiddenObjectNoti.Object;
+        hiddenObjectNoti.PlayFromStart("tap", false, _ => burst.Destroy());
+        hiddenObjectNoti = null;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Varrow.Game;
+
+/// <summary>What a worker of the mine digs, how full his load is, and the load itself for whoever taps it.</summary>
+public sealed class MinerView : DataView
+{
+    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, Rise = 100;
+
+    private ExtButton mBtnMiner = null!;
+    private SceneObject work = null!, disc = null!, ring = null!;
+    private Image mImgCurrency = null!;
+    private ProgressView bar = null!;
+    private BuildingMineData? mine;
+    private int type;
+    private Tween? emptying;
+
+    public bool CanCollect => mine is { isUpgrading: false } && mine.CanCollect(type);
+
+    protected override bool HasData => mine != null;
+
+    public void setData(BuildingMineData pMine, int pType)
+    {
+        (mine, type) = (pMine, pType);
+        Refresh();
+    }
+
+    public void Collect()
+    {
+        if (!CanCollect) return;
+        var amount = mine!.CollectMinedResource(type);
+        UIFXManager.instance?.PlayCurrencyFX(type, new BigNumberAlpha(amount), disc, null, false);
+        emptying = World.Tweens.Value(1, 0, EmptySeconds, value => bar.Value = value, Object).Unscaled();
+        KitMotion.Jump(bar.Object);
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        work = Kit.Area(Object, Spot.Fill(), "Work").Object;
+        work.Add<TouchArea>();
+        mBtnMiner = work.Add<ExtButton>();
+        mBtnMiner.Clicked += Collect;
+        ring = Kit.Icon(work, new Spot(0, 30, 140, 140), "disc").Object;
+        ring.Get<Image>()!.Tint = KitColors.Ring;
+        disc = Kit.Icon(work, new Spot(0, 30, 116, 116), "disc").Object;
+        mImgCurrency = Kit.Icon(disc, new Spot(0, 0, 76, 76), null);
+        bar = Kit.Progress(work, new Spot(0, -48, 200, 48));
+    }
+
+    protected override void ShowData()
+    {
+        var works = mine!.IsMinerUnlocked(type) && !mine.isUpgrading;
+        work.SetActive(works);
+        if (!works) return;
+        var progress = mine.GetMiningProgress(type);
+        mImgCurrency.SetIcon(GeneralSetting.instance.GetCurrencyIcon(type, true));
+        mBtnMiner.Interactable = bar.IsReady = CanCollect;
+        ring.SetActive(CanCollect);
+        bar.Text.Text = $"{NumberText.Of((int)(progress * mine.GetMiningRate(type)))}/{NumberText.Of(mine.GetMiningRate(type))}";
+        if (emptying is not { IsOver: false }) bar.Value = progress;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(ShowGains());
+    }
+
+    /// <summary>Each second, what it has brought.</summary>
+    private IEnumerator ShowGains()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            if (mine is not { isUpgrading: false } || !mine.IsMinerUnlocked(type) || CanCollect) continue;
+            var perSecond = MathF.Round((float)mine.GetMiningRate(type) / mine.GetMiningTime(type), 2);
+            var number = Kit.Text(Object, new Spot(World.Random.Int(-15, 15), 105, 120, 40), "+" + perSecond.ToString(CultureInfo.InvariantCulture), 30);
+            World.Tweens.Value(0, 1, RiseSeconds, t =>
+            {
+                number.Rect.AnchoredPosition = number.Rect.AnchoredPosition with { Y = 105 + Rise * t };
+                number.Alpha = 1 - t * t;
+            }, number.Object).OnComplete(() => number.Object.Destroy());
+        }
+    }
+}

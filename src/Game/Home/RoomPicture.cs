@@ -1,0 +1,26 @@
+namespace Varrow.Game;
+
+/// <summary>A part of a floor in a frame, as it will look at some rank.</summary>
+public sealed class RoomPicture : DataView
+{
+    /// <summary>From the ceiling to the front edge.</summary>
+    private const float SeenHeight = 760;
+
+    private SceneObject? room;
+
+    /// <param name="rank">At 0 it is still bare.</param>
+    public void Show(FloorPlan plan, int rank, bool isWorkedOn)
+    {
+        room?.Destroy();
+        var size = Object.Rect!.Size;
+        var scale = size.Y / SeenHeight;
+        room = Kit.Area(Object, new Spot((FloorPlan.Width / 2 - plan.Focus) * scale, 0, FloorPlan.Width, FloorPlan.Height), plan.Name).Object;
+        room.LocalScale = new System.Numerics.Vector2(scale);
+        foreach (var picture in new[] { "_room", "_light" }) Kit.Icon(room, Spot.Fill(), plan.Name + picture);
+        foreach (var part in plan.Parts)
+            if (!(isWorkedOn && part.LeavesForBuilders)) part.Create(room, rank);
+        if (isWorkedOn) Kit.Area(room, new Spot(0, 0, 0, 0)).Object.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure("mUnderConstructionAnim"), "run"));
+    }
+
+    protected override void Build() => Object.Add<ClipArea>();
+}

@@ -1,0 +1,54 @@
+namespace Varrow.Workbench;
+
+/// <summary>The tower at home, floor by floor and in each of its states. Take their pictures at 9 seconds.</summary>
+public sealed class HomeScenes : SceneSet
+{
+    private static readonly (string Name, int Id)[] Floors =
+    [
+        ("castle", IDs.BUILDING_THRONE), ("tavern", IDs.BUILDING_TAVERN), ("lab", IDs.BUILDING_MAGIC_LAB), ("smithy", IDs.BUILDING_BLACKSMITH), ("mine", IDs.BUILDING_MINE),
+    ];
+
+    public HomeScenes()
+    {
+        foreach (var (name, id) in Floors)
+        {
+            Home($"home/{name}", id, 6);
+            Home($"home/{name}/new", id, 1);
+            Home($"home/{name}/full", id, 20);
+            Home($"home/{name}/locked", id, 0);
+            Home($"home/{name}/built", id, 6, static (_, building) => building.Upgrade());
+            Home($"home/{name}/done", id, 4, static (panel, building) => Finish(panel, building));
+            Home($"home/{name}/flash", id, 6, static (panel, building) => Finish(panel, building));
+            Home($"home/{name}/info", id, 3, static (panel, _) => panel.BtnInfo.Click());
+            Home($"home/{name}/info/built", id, 3, static (panel, building) =>
+            {
+                building.Upgrade();
+                panel.BtnInfo.Click();
+            });
+            Home($"home/{name}/info/max", id, 20, static (panel, _) => panel.BtnInfo.Click());
+            Home($"home/{name}/info/locked", id, 0, static (panel, _) => panel.BtnInfo.Click());
+        }
+    }
+
+    private static void Finish(BuildingPanel panel, BuildingData building)
+    {
+        building.Upgrade();
+        panel.World.Delayed.After(0.6f, () => building.InstantFinish());
+    }
+
+    /// <param name="then">One second after the arrival.</param>
+    private void Home(string name, int id, int rank, Action<BuildingPanel, BuildingData>? then = null) => Add(name, world => BattleScreenScenes.Late(world, () =>
+    {
+        var data = GameData.getInstance();
+        data.currencyGroup.addGem(1320);
+        data.currencyGroup.addBrick(18400);
+        foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : rank + 4;
+        var shown = data.buildingGroup.GetBuildingById(id)!;
+        shown.rank = rank;
+        data.buildingGroup.mineData.CheckAvailableMiners();
+        GameBattleInit.instance!.backToHomeScene();
+        var panel = MainPanel.instance!.buildingPanel!;
+        panel.FocusToBuilding(id, null, true);
+        if (then != null) world.Delayed.After(1, () => then(panel, shown));
+    }));
+}
