@@ -9,6 +9,7 @@ internal static class Benchmarks
             foreach (var count in (ReadOnlySpan<int>)[1000, 5000, 20000]) isGood &= sprites.Run(count);
         isGood &= FrameBenchmark.Run();
         isGood &= BattleArtBenchmark.Run();
+        isGood &= HomeBenchmark.Run();
         isGood &= StartBenchmark.Run();
         return isGood ? 0 : 1;
     }

@@ -10,6 +10,7 @@ public sealed class HomeScenes : SceneSet
 
     public HomeScenes()
     {
+        Home("home/scroll", IDs.BUILDING_THRONE, 20, static (panel, _) => Scroll(panel.World));
         foreach (var (name, id) in Floors)
         {
             Home($"home/{name}", id, 6);
@@ -19,6 +20,7 @@ public sealed class HomeScenes : SceneSet
             Home($"home/{name}/built", id, 6, static (_, building) => building.Upgrade());
             Home($"home/{name}/done", id, 4, static (panel, building) => Finish(panel, building));
             Home($"home/{name}/flash", id, 6, static (panel, building) => Finish(panel, building));
+            // In a series from 9.6 on: how the scaffold comes down.
             Home($"home/{name}/info", id, 3, static (panel, _) => panel.BtnInfo.Click());
             Home($"home/{name}/info/built", id, 3, static (panel, building) =>
             {
@@ -27,6 +29,20 @@ public sealed class HomeScenes : SceneSet
             });
             Home($"home/{name}/info/max", id, 20, static (panel, _) => panel.BtnInfo.Click());
             Home($"home/{name}/info/locked", id, 0, static (panel, _) => panel.BtnInfo.Click());
+        }
+    }
+
+    /// <summary>One floor down every two seconds, up again from the mine.</summary>
+    private static void Scroll(World world)
+    {
+        var turns = 0;
+        Turn();
+
+        void Turn()
+        {
+            world.Input.ReportPointer(world.Input.ScreenSize / 2);
+            world.Input.ReportWheel(turns++ % 8 < 4 ? -1 : 1);
+            world.Delayed.After(2, Turn);
         }
     }
 
@@ -40,7 +56,7 @@ public sealed class HomeScenes : SceneSet
     private void Home(string name, int id, int rank, Action<BuildingPanel, BuildingData>? then = null) => Add(name, world => BattleScreenScenes.Late(world, () =>
     {
         var data = GameData.getInstance();
-        data.currencyGroup.addGem(1320);
+        data.currencyGroup.addGem(13200);
         data.currencyGroup.addBrick(18400);
         foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : rank + 4;
         var shown = data.buildingGroup.GetBuildingById(id)!;

@@ -12,7 +12,7 @@ const string Usage = """
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
-    bench                                                     measures drawing, a frame's cost, the art of a fight and the start
+    bench                                                     measures drawing, a frame's cost, the art of a fight, the tower and the start
     sounds [NAME]                                             measures all sounds, or those whose names begin so
     """;
 

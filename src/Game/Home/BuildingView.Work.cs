@@ -5,7 +5,7 @@ namespace Varrow.Game;
 // Scaffolds, and the moment in which they come down.
 public abstract partial class BuildingView
 {
-    private const float LookFirst = 0.2f, HighlightSeconds = 2;
+    private const float LookFirst = 0.2f, HighlightSeconds = 1.2f;
 
     private readonly List<SkeletonGraphic> builders = [];
     private SceneObject site = null!;

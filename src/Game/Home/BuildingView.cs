@@ -103,21 +103,23 @@ public abstract partial class BuildingView : DataView
     private void OnStartUpgrade()
     {
         awaitsUnveiling = false;
-        Refresh();
-        GameData.getInstance().saveGame();
+        OnWorkChanged();
     }
 
-    private void OnCancelUpgrade()
+    private void OnCancelUpgrade() => OnWorkChanged();
+
+    private void OnWorkChanged()
     {
         Refresh();
+        Panel.RefreshActiveBuilding();
         GameData.getInstance().saveGame();
     }
 
     private void OnUpgradeCompleted()
     {
         awaitsUnveiling = true;
+        OnWorkChanged();
         if (isActive) Unveil();
-        GameData.getInstance().saveGame();
     }
 
     /// <summary>Those who know several idles change them together: one pleads, the other looks away.</summary>

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Varrow.Game.Tests;
+
+public sealed class TowerTests : IDisposable
+{
+    private const int Rooftop = 0, Castle = 1, Lab = 3, Smithy = 4, Mine = 5;
+    private const float Frame = 1 / 60f;
+
+    private readonly GameRun game = new();
+    private readonly BuildingPanel panel;
+    private readonly BuildingScrollViewSnap tower;
+
+    public TowerTests()
+    {
+        panel = BuildingPanel.Template.Create(game.World.MakeCanvas());
+        panel.Init();
+        panel.Show(null);
+        tower = panel.Object.FindComponentInChildren<BuildingScrollViewSnap>()!;
+        game.Play(1);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private BuildingGroup Home => game.Data.buildingGroup;
+
+    /// <summary>Moves the pointer by so much in each frame, rests, and lets go.</summary>
+    private void Drag(float perFrame, int frames, float rest = 0)
+    {
+        var at = game.World.Input.ScreenSize / 2;
+        game.World.Input.ReportPress(at);
+        game.Frame(Frame);
+        for (var i = 0; i < frames; i++)
+        {
+            game.World.Input.ReportMove(at += new Vector2(0, perFrame));
+            game.Frame(Frame);
+        }
+        if (rest > 0) game.Play(rest);
+        game.World.Input.ReportRelease(at);
+        game.Frame(Frame);
+    }
+
+    [Theory]
+    [InlineData(10, 9, 0, Lab)]             // too short
+    [InlineData(10, 20, 0, Smithy)]
+    [InlineData(-10, 20, 0, Lab - 1)]
+    [InlineData(90, 6, 0, Mine)]            // a flick carries further
+    [InlineData(-170, 3, 0, Castle)]        // nobody stops on the roof
+    [InlineData(90, 6, 0.3f, Smithy)]       // no flick: the pointer has rested
+    public void A_drag_brings_the_tower_to_a_floor(float perFrame, int frames, float rest, int expected)
+    {
+        tower.MoveToBuilding(Lab, null, true);
+        Drag(perFrame, frames, rest);
+        game.Play(3);
+        Assert.Equal((expected, tower.TargetOf(expected)), (tower.mNearestItemIndex, tower.Position));
+        Assert.Equal(Home.GetBuildings().Find(building => building == panel.CurrentBuilding!.data), panel.CurrentBuilding!.data);
+    }
+
+    [Fact]
+    public void Notches_of_the_wheel_do_not_pile_up()
+    {
+        game.World.Input.ReportPointer(game.World.Input.ScreenSize / 2);
+        for (var i = 0; i < 8; i++)
+        {
+            game.World.Input.ReportWheel(-1);
+            game.Frame(Frame);
+        }
+        game.Play(4);
+        Assert.Equal(Castle + 2, tower.mNearestItemIndex);
+    }
+
+    [Fact]
+    public void A_lesson_gets_its_building_whatever_the_player_drags()
+    {
+        bool? reached = null;
+        panel.FocusToBuilding(IDs.BUILDING_MINE, isThere => reached = isThere, false);
+        Drag(-50, 10);
+        game.Play(5);
+        Assert.True(reached);
+        Assert.Equal((Mine, true), (tower.mNearestItemIndex, panel.CanvasGroup.Interactable));
+        panel.FocusToBuilding(99, isThere => reached = isThere, false);
+        Assert.False(reached);
+    }
+
+    [Fact]
+    public void What_was_built_unseen_shows_its_new_look_when_the_player_comes_by()
+    {
+        bool Says(string text) => panel.GetTavernView.Board.Object.FindComponentsInChildren<Label>().Exists(label => label.Text == text && label.Object.IsActiveInScene);
+        game.Data.currencyGroup.addBrick(100);
+        Home.tavernData.Upgrade();
+        Home.tavernData.SpeedUpgrade(true);
+        game.Play(5);
+        Assert.True(Says("LEVEL 1"));
+
+        panel.FocusToBuilding(IDs.BUILDING_TAVERN, null, true);
+        game.Play(3);
+        Assert.True(Says("LEVEL 2"));
+    }
+
+    [Fact]
+    public void One_thing_at_a_time_holds_a_gift()
+    {
+        List<BuildingStuffView> Holders() => panel.Object.FindComponentsInChildren<BuildingStuffView>().FindAll(part => part.mActiveGift);
+        var holder = Assert.Single(Holders());
+        holder.btnTaps[0].Click();
+        Assert.Empty(Holders());
+        game.Play(Constants.BUILDING_REWARD_INTERVAL_MAX + 2);
+        Assert.Single(Holders());
+
+        Home.TakeGift(IDs.BUILDING_MINE);       // it lapses
+        game.Play(1);
+        Assert.Empty(Holders());
+    }
+}
