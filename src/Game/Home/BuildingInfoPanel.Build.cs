@@ -37,7 +37,7 @@ public sealed partial class BuildingInfoPanel
         mTxtRequirement.Tint = KitColors.Secondary;
         for (var i = 0; i < 2; i++) mRequirementsDisplay.Add(Kit.Part<BuildingRequirementDisplay>(area, new Spot(72, -141, 320, 66).Cell(i, 2, 344, 0)));
         mTxtUpgradeTime = Kit.Clock(area, new Spot(7, -265, 190, 42));
-        mBtnUpgrade = Kit.PriceButton(area, new Spot(347, -265, 458, 104), Localization.Get(Localization.ID.UPGRADE).ToUpperInvariant(), "iconSmallWood", "");
+        mBtnUpgrade = Captions.PriceButton(area, new Spot(347, -265, 458, 104), Localization.ID.UPGRADE, "iconSmallWood");
         mBtnUpgrade.Clicked += OnBtnUpgrade_Pressed;
     }
 

@@ -70,7 +70,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
 
     private void ShowNextRank(BuildingData building)
     {
-        mBtnUpgrade.label!.Text = Localization.Get(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK).ToUpperInvariant();
+        mBtnUpgrade.Says(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK);
         mBtnUpgrade.SetPrice(NumberText.Of(building.GetUpgradeCost()), building.CanUpgrade());
         mTxtUpgradeTime.Text = BuildingWork.Time(building.GetUpgradeTime());
         mTxtUpgradeTime.Object.Parent!.SetActive(building.GetUpgradeTime() > 0);
