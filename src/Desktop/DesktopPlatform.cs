@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -8,6 +10,7 @@ internal sealed class DesktopPlatform : IPlatform
 {
     public string Version { get; } = typeof(DesktopPlatform).Assembly.GetName().Version?.ToString(3) ?? "0.0.0";
     public string SystemName => RuntimeInformation.OSDescription;
+    public string UserName => Environment.UserName;
     public bool HasQuit { get; private set; }
 
     /// <summary>The clipboard belongs to the thread of the window.</summary>
@@ -16,10 +19,15 @@ internal sealed class DesktopPlatform : IPlatform
     public void Quit() => HasQuit = true;
 
     /// <summary>Only the web and mail: nothing else that a text could name is ever started.</summary>
-    public void OpenLink(string address)
+    public bool OpenLink(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "https" or "http" or "mailto")
-            System.Diagnostics.Process.Start(new System.Diagnostics.ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme is not ("https" or "http" or "mailto")) return false;
+        try
+        {
+            Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (Win32Exception) { return false; }
     }
 
     public string? ReadClipboard()

@@ -52,6 +52,8 @@ internal static class GameProgram
             Platform = platform,
             Content = content,
             Store = store,
+            Documents = new DocumentFolder(options.DataFolder ?? Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments)),
+            Web = options.Server == null ? new NoWeb() : new HttpWeb(),
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
@@ -64,7 +66,7 @@ internal static class GameProgram
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
 
-        GameStart.Begin(world);
+        GameStart.Begin(world, options.Server);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         KeepSettings();
         if (options.TestSeconds == null) return 0;

@@ -14,6 +14,9 @@ internal sealed record LaunchOptions
     /// <summary>Where the game is saved, instead of the user's own data folder.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Address of a game server; without one the game asks nobody.</summary>
+    public string? Server { get; init; }
+
     public static LaunchOptions Parse(string[] arguments)
     {
         var options = new LaunchOptions();
@@ -25,6 +28,7 @@ internal sealed record LaunchOptions
             {
                 "--test" when float.TryParse(arguments[i], CultureInfo.InvariantCulture, out var seconds) => options with { TestSeconds = seconds },
                 "--picture" => options with { Picture = arguments[i] },
+                "--server" => options with { Server = arguments[i] },
                 "--data" => options with { DataFolder = arguments[i] },
                 _ => throw new ArgumentException($"\"{name} {arguments[i]}\" is not understood."),
             };

@@ -8,6 +8,9 @@ public sealed class DevSetting
 
     private DevSetting() { }
 
+    /// <summary>Who answers the game: nobody, a server inside the program, or a real one.</summary>
+    public enum ServerType { None = 0, Localhost = 1, Dev = 2, Live = 3 }
+
     private static DevSetting instance => World.Current.Singleton(static () => new DevSetting());
 
     /// <summary>For the rest of the run.</summary>
@@ -15,9 +18,24 @@ public sealed class DevSetting
 
     public static bool ShowFPS { get => instance.showFPS; set => instance.showFPS = value; }
 
+    public static ServerType Server { get => instance.server; set => instance.server = value; }
+
+    /// <summary>Addresses of real servers.</summary>
+    public static string DevServerUrl { get => instance.devServerUrl; set => instance.devServerUrl = value; }
+    public static string LiveServerUrl { get => instance.liveServerUrl; set => instance.liveServerUrl = value; }
+
+    public static string MainUrl => Server switch
+    {
+        ServerType.Localhost => "localhost",
+        ServerType.Dev => DevServerUrl,
+        ServerType.Live => LiveServerUrl,
+        _ => "",
+    };
+
     /// <summary>Address of the game's page; while it has none, nobody is asked to like it.</summary>
     public static string FanPage { get => instance.fanPage; set => instance.fanPage = value; }
 
     private bool enableLog, showFPS;
-    private string fanPage = "";
+    private string fanPage = "", devServerUrl = "", liveServerUrl = "";
+    private ServerType server = ServerType.Localhost;
 }

@@ -5,11 +5,11 @@ internal sealed class GameRun : IDisposable
 {
     private readonly HeadlessHost host;
 
-    public GameRun(IKeyValueStore? store = null, ManualTime? time = null, int seed = 1)
+    public GameRun(IKeyValueStore? store = null, ManualTime? time = null, int seed = 1, IDocuments? documents = null)
     {
         Store = store ?? new MemoryStore();
         Time = time ?? new ManualTime();
-        host = new HeadlessHost(new WorldServices { Store = Store, RealTime = Time, Content = RealContent.Pack, Seed = seed });
+        host = new HeadlessHost(new WorldServices { Store = Store, RealTime = Time, Content = RealContent.Pack, Seed = seed, Documents = documents });
         TGame.newInstance();
         Data = GameData.createInstance();
         Data.init();

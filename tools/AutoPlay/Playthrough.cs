@@ -6,9 +6,16 @@ public sealed class Playthrough : IDisposable
     private readonly WorldServices services;
     private readonly HeadlessHost host;
 
-    public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null)
+    public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null, IDocuments? documents = null)
     {
-        services = new WorldServices { Content = content, Seed = seed, Store = store ?? new MemoryStore(), RealTime = time ?? new ManualTime() };
+        services = new WorldServices
+        {
+            Content = content,
+            Seed = seed,
+            Store = store ?? new MemoryStore(),
+            RealTime = time ?? new ManualTime(),
+            Documents = documents ?? new MemoryDocuments(),
+        };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
         GameStart.Begin(World);

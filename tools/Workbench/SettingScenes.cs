@@ -11,8 +11,16 @@ public sealed class SettingScenes : SceneSet
             (FreeData.EnableMusic, FreeData.EnableNotification) = (false, false);
             panel.Refresh();
         });
-        Open("settings/credits", static panel => panel.PushPanelToTop(CreditPanel.Template));
-        Open("settings/language", static panel => panel.PushPanelToTop(LanguagePanel.Template));
+        Open("settings/credits", static panel => panel.PushPanel(CreditPanel.Template, false, true, true));
+        Open("settings/language", static panel => panel.PushPanel(LanguagePanel.Template, false, true, true));
+        Open("settings/code", static panel => panel.PushPanel(GiftCodePanel.Template, false, true, true));
+        Open("settings/code-wrong", static panel =>
+        {
+            panel.PushPanel(GiftCodePanel.Template, false, true, true);
+            panel.World.Delayed.After(1, () => panel.Object.FindComponentInChildren<GiftCodePanel>()!.OnBtnSubmit_Pressed());
+        });
+        Open("settings/cloud", static panel => panel.PushPanel(CloudPanel.Template, false, true, true));
+        Open("settings/cloud-full", static panel => FirebaseManager.UploadLocalGameData(_ => panel.PushPanel(CloudPanel.Template, false, true, true)));
     }
 
     private void Open(string name, Action<SettingPanel> then) => Add(name, world => BattleScreenScenes.Late(world, () =>

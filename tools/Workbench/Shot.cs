@@ -16,7 +16,7 @@ internal static class Shot
     {
         var content = GameProgram.OpenContent();
         var time = new ManualTime();
-        var services = new WorldServices { Content = content, RealTime = time };
+        var services = new WorldServices { Content = content, RealTime = time, Documents = new MemoryDocuments() };
         var failures = 0;
         services.Log.Written += (level, text) =>
         {

@@ -202,7 +202,7 @@ public sealed partial class GameManager
         var level = mode.DungeonData!;
         var isFirstTime = !level.IsCompleted;
         level.SetCompleted();
-        FirebaseManager.LogEvent(string.Create(CultureInfo.InvariantCulture, $"pass_dungeon_floor_{level.getId() + 1}"));
+        FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.PASS_DUNGEON_FLOOR, level.getId() + 1));
         endDungeon(mode, 1, isFirstTime);
     }
 

@@ -170,7 +170,7 @@ public sealed partial class GameManager
         data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
         if (pHolyDrops != null) data.currencyGroup.addHoly(pHolyDrops.Value);
         data.saveGame();
-        FirebaseManager.LogEvent("prestige");
+        FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
         mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
     }
 

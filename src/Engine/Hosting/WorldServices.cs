@@ -10,6 +10,9 @@ public sealed record WorldServices
     public ContentPack Content { get; init; } = new();
     public IKeyValueStore Store { get; init; } = new MemoryStore();
     public IWebClient Web { get; init; } = new NoWeb();
+
+    /// <summary>Null where the player has none.</summary>
+    public IDocuments? Documents { get; init; }
 }
 
 /// <summary>Requests to the desktop around the game.</summary>
@@ -17,8 +20,13 @@ public interface IPlatform
 {
     string Version { get; }
     string SystemName { get; }
+
+    /// <summary>Whoever uses the machine.</summary>
+    string UserName { get; }
     void Quit();
-    void OpenLink(string address);
+
+    /// <summary>False when no program of the machine wants it.</summary>
+    bool OpenLink(string address);
     string? ReadClipboard();
     void WriteClipboard(string text);
 }
@@ -28,12 +36,13 @@ public sealed class NoPlatform : IPlatform
 {
     public string Version => "0.0.0";
     public string SystemName => "none";
+    public string UserName => "Player";
     public bool HasQuit { get; private set; }
     public string? LastLink { get; private set; }
     public string? Clipboard { get; set; }
 
     public void Quit() => HasQuit = true;
-    public void OpenLink(string address) => LastLink = address;
+    public bool OpenLink(string address) => (LastLink = address) == address;
     public string? ReadClipboard() => Clipboard;
     public void WriteClipboard(string text) => Clipboard = text;
 }

@@ -78,6 +78,11 @@ public static class TimeHelper
     public static DateTime GetStartTimeOfMonth(DateTime pDate) => pDate.Date.AddDays(1 - pDate.Day);
     public static DateTime GetEndTimeOfMonth(DateTime pDate) => GetStartTimeOfMonth(pDate).AddMonths(1);
 
+    /// <summary>What the player's clock shows now.</summary>
+    public static DateTime GetLocalTime() => TimeZoneInfo.ConvertTimeFromUtc(World.Current.Services.RealTime.Utc, TimeZoneInfo.Local);
+
+    public static DateTime ConvertToServerTime(DateTime pUtc) => pUtc + ServerOffset;
+
     /// <summary>What the player's clock shows at a moment of the server's clock.</summary>
     public static DateTime ConvertToLocalTime(DateTime pServerTime) =>
         TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(pServerTime - ServerOffset, DateTimeKind.Utc), TimeZoneInfo.Local);

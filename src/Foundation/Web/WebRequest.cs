@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace Varrow.Foundation;
 
 /// <summary>Posts forms to the game server and reads its answers. Callbacks come in a later frame, on the game's thread.</summary>
-public sealed class WebRequest(IDataEncryption pDataEncryption)
+/// <param name="pWeb">Carries the requests; the network when it is null.</param>
+public sealed class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb = null)
 {
     private const string MetaTag = "<meta charset=\"utf-8\">";
     private const string FatalError = "Fatal error";
@@ -41,7 +42,7 @@ public sealed class WebRequest(IDataEncryption pDataEncryption)
         foreach (var (key, value) in pKeyValueList ?? [])
             form.Add(pEncryptIn ? new(encryption.encryptValue(key), encryption.encryptValue(value)) : new(key, value));
         var address = $"{pUrl}/{(pEncryptIn ? 1 : 0)}/{(pEncryptOut ? 1 : 0)}";
-        var transfer = World.Current.Services.Web.Post(address, form);
+        var transfer = (pWeb ?? World.Current.Services.Web).Post(address, form);
         WaitUtil.Start(() => HandlePost(address, transfer, pOnResponsed, pEncryptOut, pPlainText), () => transfer.IsDone);
     }
 

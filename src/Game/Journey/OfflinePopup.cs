@@ -110,7 +110,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
             if (!isWatched || reward == null) return;
             reward.bigAmount *= 2;
             Give(reward, DoublePieces);
-            FirebaseManager.LogEvent("ads_watched_from_offline_popup");
+            FirebaseManager.LogEvent(AnalyticConstants.ADS_WATCHED_FROM_OFFLINE_POPUP);
         }, RewardedAdNetwork.None);
     }
 

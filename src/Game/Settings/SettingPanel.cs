@@ -77,8 +77,8 @@ public sealed class SettingPanel : MyVarrowBasePanel
         var upper = new Row(places[0], 16).Share(2);
         var hasPage = DevSetting.FanPage.Length > 0;
         var lower = new Row(places[1], 16).Share(hasPage ? 2 : 1);
-        Captions.SquareButton(mMain, upper[0], "icon_cloud", Localization.ID.CLOUD_DATA).enabledExt = false;
-        Captions.SquareButton(mMain, upper[1], "icon_gift", Localization.ID.GIFTCODE).enabledExt = false;
+        Captions.SquareButton(mMain, upper[0], "icon_cloud", Localization.ID.CLOUD_DATA).Clicked += () => Open(CloudPanel.Template);
+        Captions.SquareButton(mMain, upper[1], "icon_gift", Localization.ID.GIFTCODE).Clicked += () => Open(GiftCodePanel.Template);
         Captions.SquareButton(mMain, lower[0], "icon_credits", Localization.ID.CREDIT).Clicked += () => Open(CreditPanel.Template);
         if (hasPage) Captions.SquareButton(mMain, lower[1], "icon_community", Localization.ID.COMMUNITY, ButtonColor.Blue).Clicked += () => World.Services.Platform.OpenLink(DevSetting.FanPage);
 
@@ -103,7 +103,11 @@ public sealed class SettingPanel : MyVarrowBasePanel
     }
 
     /// <summary>The player's own mail program does the sending.</summary>
-    private static void OnBtnFeedBack_Pressed() => EmailUtils.SendEmailByDefaultApp(EmailUtils.CreateEmailFeedbackSubject(), "", DevSetting.crashEmail, null);
+    private static void OnBtnFeedBack_Pressed()
+    {
+        if (!EmailUtils.SendEmailByDefaultApp(EmailUtils.CreateEmailFeedbackSubject(), "", DevSetting.crashEmail, null))
+            MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNoMailMessage());
+    }
 
     private void Open<T>(PanelTemplate<T> panel) where T : PanelController, new() => PushPanel(panel, false, true, true);
 

@@ -3,49 +3,51 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-// Offers a save from the cloud to a player who has signed in.
+// Goes on with a copy of the game, after the start or from the settings.
 public sealed partial class GameInitializer
 {
-    private void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(success =>
+    /// <summary>Another machine may have come further.</summary>
+    private static void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(static hasCopy =>
     {
-        if (success && FirebaseManager.CanRestore()) ShowImportDataPopup();
+        if (hasCopy && FirebaseManager.IsCloudAhead()) ShowImportDataPopup();
     });
 
-    public void ShowImportDataPopup() => StartRoutine(IERestoreData());
-
-    private IEnumerator IERestoreData()
+    public static void ShowImportDataPopup() => CoroutineUtil.StartCoroutine(IERestoreData(static main => main.ShowMessagePopup(new MessagesPopup.Message
     {
-        while (TransitionFXController.Instance is { Transiting: true }) yield return null;
-        while (MainPanel.instance!.IsBusy()) yield return null;
-        MainPanel.instance.ShowMessagePopup(new MessagesPopup.Message
-        {
-            content = Localization.Get(Localization.ID.CLOUD_DATA_READY),
-            yesActionLabel = Localization.Get(Localization.ID.LOAD).ToUpperInvariant(),
-            yesAction = ImportCloudData,
-            noActionLabel = Localization.Get(Localization.ID.SKIP).ToUpperInvariant(),
-            noAction = static () => { },
-            allowIgnore = true,
-            lockPopup = true,
-            popupSize = new Vector2(1000, 600),
-        });
-    }
+        content = Localization.Get(Localization.ID.CLOUD_DATA_READY),
+        yesActionLabel = Localization.Get(Localization.ID.LOAD).ToUpperInvariant(),
+        yesAction = ImportCloudData,
+        noActionLabel = Localization.Get(Localization.ID.SKIP).ToUpperInvariant(),
+        noAction = FirebaseManager.SkipCloudGameData,
+        allowIgnore = true,
+        lockPopup = true,
+        popupSize = new Vector2(1000, 600),
+    })));
 
-    private void ImportCloudData()
+    public static void ImportCloudData() => CoroutineUtil.StartCoroutine(IERestoreData(static main =>
     {
-        var main = MainPanel.instance!;
         main.PopAllPanel();
         TransitionFXController.Instance!.startNewWorldFX(() =>
         {
-            var isLoaded = FirebaseManager.cloudGameData is { } save && GameData.getInstance().ImportData(save);
+            FirebaseManager.KeepReplacedGameData();
+            var isLoaded = FirebaseManager.cloudGameData is { } copy && GameData.getInstance().ImportData(copy.gameData);
             TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
             if (isLoaded) BeginAnew(main);
-            else main.ShowMessagePopup(new MessagesPopup.Message { content = Localization.Get(Localization.ID.RESTORE_FAILED), yesAction = static () => { }, allowIgnore = true });
+            else main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(Localization.ID.RESTORE_FAILED)));
         });
+    }));
+
+    /// <summary>Waits until nothing else has the player's attention.</summary>
+    private static IEnumerator IERestoreData(Action<MainPanel> then)
+    {
+        while (TransitionFXController.Instance is { Transiting: true }) yield return null;
+        while (MainPanel.instance!.IsBusy()) yield return null;
+        then(MainPanel.instance);
     }
 
     private static void BeginAnew(MainPanel main)
     {
-        FreeData.SyncedUserId = ServicesHelper.instance.UserId;
+        FreeData.SyncedUserId = ServicesHelper.instance.UserId ?? "";
         main.ReInit();
         UIControlHUD.instance?.ReInit();
         TutorialsManager.Instance?.ReInit();

@@ -3,9 +3,13 @@ namespace Varrow.Game;
 /// <summary>Where the game begins: with the splash screen.</summary>
 public static class GameStart
 {
-    public static void Begin(World world)
+    public static void Begin(World world) => Begin(world, null);
+
+    /// <param name="server">Address of a game server; null for a game of its own.</param>
+    public static void Begin(World world, string? server)
     {
         using var scope = world.Enter();
+        if (server != null) (DevSetting.Server, DevSetting.LiveServerUrl) = (DevSetting.ServerType.Live, server);
         world.SetSingleton<IUiSounds>(new UiSounds());
         GameScenes.Register(world);
         world.Scenes.Load(GameScenes.Splash);

@@ -6,7 +6,7 @@ namespace Varrow.Ui;
 public static class KitMotion
 {
     private const float WindowStart = 0.85f, WindowSeconds = 0.25f, LeaveSeconds = 0.12f;
-    private const float JumpScale = 1.15f, JumpSeconds = 0.2f, CountSeconds = 0.4f;
+    private const float JumpScale = 1.15f, JumpSeconds = 0.2f, CountSeconds = 0.4f, ShakeSeconds = 0.4f, ShakeWidth = 16;
 
     public static Tween Grow(SceneObject item) => Scale(item, WindowStart, 1, WindowSeconds).With(Easing.OutBack);
     public static Tween Shrink(SceneObject item) => Scale(item, item.LocalScale.X, WindowStart, LeaveSeconds).With(Easing.InQuad);
@@ -21,6 +21,13 @@ public static class KitMotion
     /// <summary>What was claimed, bought or upgraded jumps.</summary>
     public static Tween Jump(SceneObject item) =>
         Run(item, JumpSeconds, t => item.LocalScale = new Vector2(1 + (JumpScale - 1) * MathF.Sin(t * MathF.PI))).With(Easing.Linear);
+
+    /// <summary>What was refused shakes its head.</summary>
+    public static Tween Shake(RectArea rect)
+    {
+        var home = rect.AnchoredPosition;
+        return Run(rect.Object, ShakeSeconds, t => rect.AnchoredPosition = home + new Vector2(ShakeWidth * (1 - t) * MathF.Sin(t * MathF.PI * 6), 0)).With(Easing.Linear);
+    }
 
     /// <summary>A number counts up to its new value.</summary>
     public static Tween Count(Label label, BigNumberAlpha from, BigNumberAlpha to, string before = "", float seconds = CountSeconds) =>

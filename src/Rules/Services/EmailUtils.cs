@@ -5,24 +5,22 @@ namespace Varrow.Rules;
 /// <summary>Prepares mails to the game's makers. The player's mail program shows them; the player sends them.</summary>
 public static class EmailUtils
 {
-    /// <summary>Longer links are not opened everywhere.</summary>
-    private const int LongestMessage = 1200;
+    /// <summary>Escaped. Windows opens no links above 2000 letters.</summary>
+    private const int LongestBody = 1800;
 
     private static IPlatform Platform => World.Current.Services.Platform;
 
-    public static void SendEmailByDefaultApp(string pSubject, string pBody, string pEmailTo, IReadOnlyCollection<string>? pCCTo)
+    /// <returns>False when the machine has no mail program.</returns>
+    public static bool SendEmailByDefaultApp(string pSubject, string pBody, string pEmailTo, IReadOnlyCollection<string>? pCCTo)
     {
         var copies = pCCTo is { Count: > 0 } ? $"&cc={string.Join(';', pCCTo)}" : "";
-        Platform.OpenLink($"mailto:{pEmailTo}?subject={EscapeURL(pSubject)}&body={EscapeURL(pBody)}{copies}");
+        return Platform.OpenLink($"mailto:{pEmailTo}?subject={EscapeURL(pSubject)}&body={EscapeURL(Shorten(pBody))}{copies}");
     }
 
     public static string EscapeURL(string text) => Uri.EscapeDataString(text);
 
-    public static string CreateEmailReportSubject()
-    {
-        var now = TimeZoneInfo.ConvertTimeFromUtc(World.Current.Services.RealTime.Utc, TimeZoneInfo.Local);
-        return "VARROW_CRASH_" + now.ToString("MM'_'dd'_'yyyy_HH'_'mm'_'ss.fff", CultureInfo.InvariantCulture);
-    }
+    public static string CreateEmailReportSubject() =>
+        "VARROW_CRASH_" + TimeHelper.GetLocalTime().ToString("MM'_'dd'_'yyyy_HH'_'mm'_'ss.fff", CultureInfo.InvariantCulture);
 
     public static string CreateEmailFeedbackSubject() => $"VARROW FEEDBACK Version: {Platform.Version}";
 
@@ -35,8 +33,20 @@ public static class EmailUtils
         Version: {Platform.Version}
         UserId: {userId}
         ---------------------------------------
-        {message[..Math.Min(message.Length, LongestMessage)]}
+        {message}
 
 
         """;
+
+    private static string Shorten(string text)
+    {
+        var (length, escaped) = (0, 0);
+        foreach (var letter in text.EnumerateRunes())
+        {
+            escaped += EscapeURL(letter.ToString()).Length;
+            if (escaped > LongestBody) break;
+            length += letter.Utf16SequenceLength;
+        }
+        return text[..length];
+    }
 }

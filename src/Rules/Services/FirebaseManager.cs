@@ -1,13 +1,111 @@
 namespace Varrow.Rules;
 
-/// <summary>Counts what happens, and keeps a copy of the game in the cloud. The desktop has neither: nothing is sent.</summary>
-public static class FirebaseManager
+/// <summary>
+/// Keeps a copy of the game among the player's documents, which most people's own cloud takes along, and would count what
+/// happens: nothing is ever sent.
+/// </summary>
+public sealed class FirebaseManager
 {
-    /// <summary>The save text that was downloaded.</summary>
-    public static string? cloudGameData => null;
+    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json", Replaced = Folder + "Before restore.json";
+    private const string SkippedBackup = "skippedBackup";
 
-    public static bool CanRestore() => false;
+    private StorageGameData? mCloudGameData;
+    private string? userId, userName;
 
-    /// <returns>0: not sent.</returns>
-    public static int LogEvent(string pEventName, bool needLogin = false) => 0;
+    /// <summary>The copy that was last made or found.</summary>
+    public static StorageGameData? cloudGameData => Current.mCloudGameData;
+
+    private static FirebaseManager Current => World.Current.Singleton(static () => new FirebaseManager());
+    private static IDocuments? Documents => World.Current.Services.Documents;
+
+    public static void SetUser(string pUserId, string pUserName) => (Current.userId, Current.userName) = (pUserId, pUserName);
+
+    public static bool CanBackUp() => Documents != null;
+    public static bool CanRestore() => cloudGameData != null;
+
+    public static void CheckConnection(Action<bool>? pOnConnected) => pOnConnected?.Invoke(CanBackUp());
+
+    /// <summary>Saves the game and copies it.</summary>
+    public static void UploadLocalGameData(Action<bool>? onFinished)
+    {
+        GameData.getInstance().saveGame();
+        var copy = GetLocalStorageData();
+        Write(Newest, copy, isWritten =>
+        {
+            if (isWritten) Current.mCloudGameData = copy;
+            onFinished?.Invoke(isWritten);
+        });
+    }
+
+    /// <summary>Looks for the newest copy: another machine may have made it.</summary>
+    public static void DownloadGameData(Action<bool>? onFinished)
+    {
+        if (Documents is not { } documents)
+        {
+            onFinished?.Invoke(false);
+            return;
+        }
+        WaitTask(documents.Read(Newest), read =>
+        {
+            if (read.IsCompletedSuccessfully) Current.mCloudGameData = StorageGameData.Read(read.Result);
+            onFinished?.Invoke(CanRestore());
+        });
+    }
+
+    /// <summary>Before another game takes the place of this one.</summary>
+    public static void KeepReplacedGameData() => Write(Replaced, GetLocalStorageData(), null);
+
+    /// <summary>The copy has come further than this game, and the player has not refused it yet.</summary>
+    public static bool IsCloudAhead() => cloudGameData is { shortData: { } there } copy && GetShortLocalData() is var here &&
+        there.IsNewerThan(here) && !here.IsNewerThan(there) && SimpleSaver.instance.Get(SkippedBackup, "") != copy.updatedDate;
+
+    public static void SkipCloudGameData()
+    {
+        SimpleSaver.instance.Set(SkippedBackup, cloudGameData?.updatedDate);
+        SimpleSaver.instance.Save();
+    }
+
+    public static StorageGameData GetLocalStorageData() => new()
+    {
+        gameData = GameData.getInstance().GetStoredData(),
+        userId = Current.userId,
+        userName = Current.userName,
+        updatedDate = LocalServer.Format(GetServerTime()),
+        shortData = GetShortLocalData(),
+    };
+
+    public static ShortDataToCompare GetShortLocalData()
+    {
+        var data = GameData.getInstance();
+        var game = data.gamePlayGroup.GameModeManager.NormalGame;
+        return new ShortDataToCompare(game.currentStage, game.highestStage, data.playTrackingGroup.PrestigateCount);
+    }
+
+    /// <summary>Counts what happened.</summary>
+    /// <param name="needLogin">Only for players who have signed in to the cloud.</param>
+    /// <returns>Whether it was sent. Developers find it in their log.</returns>
+    public static bool LogEvent(string pEventName, bool needLogin = false) => LogEvent(pEventName, [], [], needLogin);
+
+    public static bool LogEvent(string pEventName, string[] pParamNames, int[] pParamValues, bool needLogin = false)
+    {
+        Debug.Log($"Event {pEventName}{string.Concat(pParamNames.Zip(pParamValues, static (name, value) => $" {name}={value}"))}");
+        return false;
+    }
+
+    private static void Write(string file, StorageGameData data, Action<bool>? onFinished)
+    {
+        if (Documents is { } documents) WaitTask(documents.Write(file, data.ToJson()), written => onFinished?.Invoke(written.IsCompletedSuccessfully));
+        else onFinished?.Invoke(false);
+    }
+
+    /// <summary>Goes on in a frame of the game when work elsewhere is done, well or not.</summary>
+    private static void WaitTask<T>(T pTask, Action<T> pOnTaskFinished) where T : Task => WaitUtil.Start(() =>
+    {
+        if (pTask.Exception is { } e) PlatformLog.Error(e.InnerException!.Message);
+        pOnTaskFinished(pTask);
+    }, () => pTask.IsCompleted);
+
+    /// <summary>One zone for all machines. A server inside the game has the player's own.</summary>
+    private static DateTime GetServerTime() =>
+        (DevSetting.Server == DevSetting.ServerType.Localhost ? null : ServerManager.GetCurrentTime()) ?? TimeHelper.ConvertToServerTime(World.Current.Services.RealTime.Utc);
 }

@@ -55,4 +55,38 @@ public sealed class SettingTests : IDisposable
         game.Play(0.5f);
         Assert.True(frame.IsActive && Settings.IsShowing);
     }
+
+    [Fact]
+    public void A_gift_code_is_paid_out_once_and_a_bad_one_is_told_why()
+    {
+        ServerManager.Login("local", "", "Ann", null);
+        game.Play(0.5f);
+        var gifts = game.Hear<ReceivedGiftEvent>();
+        var panel = Settings.PushPanel(GiftCodePanel.Template, false, true, true);
+        game.Play(0.5f);
+        var field = panel.Object.FindComponentInChildren<TextField>()!;
+        foreach (var (code, answer, isEmptied) in new[]
+        {
+            ("   ", Localization.ID.CODE_ERROR_EMPTY, true), ("IMPS", Localization.ID.CODE_ERROR_NOT_FOUND, true),
+            ("fryingpan", Localization.ID.NONE, false), ("fryingpan", Localization.ID.CODE_ERROR_USED, true),
+        })
+        {
+            field.Text = code;
+            panel.OnBtnSubmit_Pressed();
+            game.Play(0.5f);
+            Assert.Equal(answer == Localization.ID.NONE ? "" : Localization.Get(answer), panel.Message);
+            Assert.Equal(isEmptied ? "" : code, field.Text);
+        }
+        Assert.Equal(gifts.Single().reward.amount, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+        Assert.True(main.RewardsPopup!.IsShowing);
+    }
+
+    [Fact]
+    public void Who_is_unknown_to_the_server_can_send_no_code()
+    {
+        var panel = Settings.PushPanel(GiftCodePanel.Template, false, true, true);
+        game.Play(0.5f);
+        Assert.Equal(Localization.Get(Localization.ID.NO_CONNECTION), panel.Message);
+        Assert.DoesNotContain(panel.Object.FindComponentsInChildren<ExtButton>(), button => button.enabledExt && button != panel.window!.Close);
+    }
 }

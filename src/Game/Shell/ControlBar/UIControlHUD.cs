@@ -43,6 +43,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         MainPanel.instance!.onUIModeChanged += OnUIModeChanged;
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
+        if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
 
     /// <summary>After another save was loaded.</summary>
@@ -136,6 +137,13 @@ public sealed partial class UIControlHUD : Component, IPurse
 
     private void OnUIModeChanged(int pMode) => RefreshButtons();
     private void OnFeatureUnlocked(FeatureUnlockedEvent e) => RefreshButtons();
+
+    /// <summary>Now it is known whether a seasonal event runs.</summary>
+    private void OnRServerInitialized()
+    {
+        ServerManager.onInitialized -= OnRServerInitialized;
+        RefreshButtons();
+    }
 
     private void OnNotice(AppNotice notice)
     {

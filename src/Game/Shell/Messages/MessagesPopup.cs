@@ -28,9 +28,15 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     protected override bool HasData => mMessage != null;
 
     /// <summary>Shown where something cannot be bought.</summary>
-    public static Message CreateComingSoonMessage() => new()
+    public static Message CreateComingSoonMessage() => CreateNotice(Localization.Get(Localization.COMING_SOON_INFO));
+
+    /// <summary>The player has to write without the game's help.</summary>
+    public static Message CreateNoMailMessage() => CreateNotice(Utils.formatString(Localization.Get(Localization.ID.NO_MAIL_APP), DevSetting.crashEmail));
+
+    /// <summary>Something to know, with nothing to decide.</summary>
+    public static Message CreateNotice(string text) => new()
     {
-        content = Localization.Get(Localization.COMING_SOON_INFO),
+        content = text,
         yesActionLabel = Localization.Get(Localization.ID.OK),
         yesAction = () => { },
         popupSize = new Vector2(900, 600),

@@ -85,8 +85,11 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
             yesActionLabel = Localization.Get(Localization.QUIT).ToUpperInvariant(),
             yesAction = World.Services.Platform.Quit,
             additionalActionLabel = Localization.Get(Localization.ID.EMAIL_US),
-            additionalAction = () => EmailUtils.SendEmailByDefaultApp(
-                EmailUtils.CreateEmailReportSubject(), EmailUtils.CreateEmailReportContent($"{exception.Message}\n{trace}", FreeData.SyncedUserId), DevSetting.crashEmail, null),
+            additionalAction = () =>
+            {
+                var report = EmailUtils.CreateEmailReportContent($"{exception.Message}\n{trace}", FreeData.SyncedUserId);
+                if (!EmailUtils.SendEmailByDefaultApp(EmailUtils.CreateEmailReportSubject(), report, DevSetting.crashEmail, null)) ShowMessagePopup(MessagesPopup.CreateNoMailMessage());
+            },
             isReport = true,
             lockPopup = true,
             allowIgnore = true,

@@ -58,7 +58,7 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
     private void Report()
     {
         if (baseData.stage > LastReportedStage) return;
-        if (GameData.getInstance().checkinGroup.IsFirstDay()) FirebaseManager.LogEvent($"first_day_pass_milestone_{GetName()}");
-        FirebaseManager.LogEvent($"pass_milestone_{GetName()}");
+        if (GameData.getInstance().checkinGroup.IsFirstDay()) FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.FIRST_DAY_PASS_MILESTONE, baseData.stage));
+        FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.PASS_MILESTONE, baseData.stage));
     }
 }

@@ -96,7 +96,7 @@ public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
         mSecondsRemain.addValue(duration);
         OnStart();
         onUsed.Raise();
-        FirebaseManager.LogEvent("use_power_up_" + TrackName);
+        FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.USE_POWER_UP, TrackName));
         return [new RewardInfo(IDs.REWARD_TYPE_POWER_UP_DURATION, getId(), (int)duration)];
     }
 

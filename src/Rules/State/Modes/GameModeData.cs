@@ -84,8 +84,8 @@ public abstract partial class GameModeData : DataGroup
             TGame.raiseEvent(new HighestStageChangeEvent());
             if (pStage <= LastStageOfFirstDay)
             {
-                if (GameData.getInstance().checkinGroup.IsFirstDay()) FirebaseManager.LogEvent($"first_day_pass_stage_{pStage}");
-                FirebaseManager.LogEvent($"pass_stage_{pStage}");
+                if (GameData.getInstance().checkinGroup.IsFirstDay()) FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.FIRST_DAY_PASS_STAGE, pStage));
+                FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.PASS_STAGE, pStage));
             }
         }
         TGame.raiseEvent(new StageChangeEvent(previous, pStage));

@@ -138,6 +138,9 @@ public sealed class GameData : DataGroup
         finally { setCommitEnable(false); }
     }
 
+    /// <summary>The whole game as it was last saved, for a copy elsewhere.</summary>
+    public string GetStoredData() => mDataSaver.getFullDataContent();
+
     /// <summary>Spread over frames, but only the groups that were marked as changed. To save all, use <see cref="saveGame"/>.</summary>
     public Routine saveGameSync(Component pMediator) => saveSync(pMediator);
 

@@ -47,7 +47,7 @@ public sealed class PlayTrackingGroup : DataGroup
     }
 
     /// <summary>The server's time; null while it is unknown.</summary>
-    public DateTime? Now => TGame.newInstance().getTimeManager() is var time && time.getCurrentServerSeconds() > 0 ? time.getNow() : null;
+    public DateTime? Now => ServerManager.GetCurrentTime();
 
     public void CountPrestige() => mPrestigateCount.addValue(1);
 

@@ -1,0 +1,70 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+public class RestoreTests
+{
+    private readonly MemoryDocuments documents = new();
+
+    [Fact]
+    public void A_game_goes_on_from_its_backup_and_the_replaced_one_is_kept()
+    {
+        using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
+        game.Data.currencyGroup.addGem(77);
+        var gems = game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        game.Data.currencyGroup.addGem(1000);
+
+        Press(game, panel, Localization.ID.RESTORE);
+        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        game.Run(10);
+
+        Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+        Assert.True(game.Battle!.isGameRunning() && MainPanel.instance is { InBattle: true, IsActive: false });
+        Assert.Equal(2, documents.Files.Count);
+    }
+
+    [Fact]
+    public void Another_machine_asks_for_the_backup_at_its_start()
+    {
+        using (var first = new Playthrough(RealContent.Pack, 1, documents: documents).Begin())
+        {
+            first.Mode.CurrentStageData.jumpStage(30);
+            Press(first, OpenCloud(first), Localization.ID.BACK_UP);
+        }
+        using var game = new Playthrough(RealContent.Pack, 2, documents: documents).Begin();
+        game.Run(5);
+        Assert.True(MainPanel.instance!.MessagesPopup is { IsShowing: true });
+        MainPanel.instance.MessagesPopup!.BtnYes.Click();
+        game.Run(10);
+        Assert.InRange(game.Mode.currentStage, 30, 35);
+        Assert.True(game.Battle!.isGameRunning());
+    }
+
+    [Fact]
+    public void A_backup_that_fails_is_told_and_the_panel_stays_alive()
+    {
+        documents.IsBroken = true;
+        using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        Assert.True(MainPanel.instance!.MessagesPopup!.IsShowing && panel.CanvasGroup.Interactable);
+    }
+
+    private static CloudPanel OpenCloud(Playthrough game)
+    {
+        game.Run(3);
+        MainPanel.instance!.ShowSettingPanel();
+        var panel = MainPanel.instance.GetCachedPanel(SettingPanel.Template)!.PushPanel(CloudPanel.Template, false, true, true);
+        game.Run(1);
+        return panel;
+    }
+
+    private static void Press(Playthrough game, CloudPanel panel, Localization.ID caption)
+    {
+        var text = Localization.Get(caption).ToUpperInvariant();
+        panel.Object.FindComponentsInChildren<ExtButton>().Single(button => button.label?.Text == text && button.enabledExt).Click();
+        game.Run(1);
+    }
+}
