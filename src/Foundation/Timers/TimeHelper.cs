@@ -78,8 +78,8 @@ public static class TimeHelper
     public static DateTime GetStartTimeOfMonth(DateTime pDate) => pDate.Date.AddDays(1 - pDate.Day);
     public static DateTime GetEndTimeOfMonth(DateTime pDate) => GetStartTimeOfMonth(pDate).AddMonths(1);
 
-    /// <summary>What the player's clock shows now.</summary>
-    public static DateTime GetLocalTime() => TimeZoneInfo.ConvertTimeFromUtc(World.Current.Services.RealTime.Utc, TimeZoneInfo.Local);
+    /// <summary>What the player's clock shows now, if nobody has turned it since the game started.</summary>
+    public static DateTime GetLocalTime() => TimeZoneInfo.ConvertTimeFromUtc(TGame.newInstance().getTimeManager().getNow(), TimeZoneInfo.Local);
 
     public static DateTime ConvertToServerTime(DateTime pUtc) => pUtc + ServerOffset;
 

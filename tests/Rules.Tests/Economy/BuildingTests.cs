@@ -128,8 +128,6 @@ public sealed class BuildingTests : IDisposable
     [Fact]
     public void A_video_helps_every_ten_minutes()
     {
-        ServerManager.Init();
-        game.Play(0.1f);
         Assert.False(Tavern.CanSpeedUpByAds());
         Tavern.Upgrade();
         Assert.True(Tavern.CanSpeedUpByAds());

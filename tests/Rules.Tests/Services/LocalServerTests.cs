@@ -65,7 +65,7 @@ public sealed class LocalServerTests : IDisposable
         game = Begin();
         Assert.Equal("used", Claim("FRYINGPAN"));
         Assert.Equal("gift", Claim("INKWELL"));
-        time.Utc = time.Utc.AddYears(1);
+        time.Advance(TimeSpan.FromDays(365).TotalSeconds);
         Assert.Equal("expired", Claim("EGGHUNT26"));
     }
 }

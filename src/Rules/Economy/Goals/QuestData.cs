@@ -96,7 +96,7 @@ public sealed class QuestData : CountedChallengeData
         if (finished || !activated) return null;
         finished = true;
         TGame.raiseEvent(new QuestCompletedEvent(this));
-        FirebaseManager.LogEvent("complete_daily_quest");
+        FirebaseManager.LogEvent(AnalyticConstants.COMPLETE_DAYLY_QUEST, [AnalyticConstants.PARAM_TOTAL], [1]);
         return LogicGeneral.CollectReward(new RewardInfo(baseData.rewardType, pAlternativeId >= 0 ? pAlternativeId : baseData.rewardId, GetRewardAmount(), baseData.rewardRarity));
     }
 }

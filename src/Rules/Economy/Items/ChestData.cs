@@ -68,7 +68,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     public override void CountBuy(int pNumber)
     {
         base.CountBuy(pNumber);
-        if (pNumber > 0) FirebaseManager.LogEvent("purchase_chest_" + TrackName);
+        if (pNumber > 0) FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.PURCHASE_CHEST, TrackName));
     }
 
     /// <summary>What is free costs neither stock nor money.</summary>
@@ -77,7 +77,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
         if (!IsFreeNow()) return base.Claim();
         ResetFreeCountdown(false);
         ResetScore();
-        FirebaseManager.LogEvent("use_free_chest_" + TrackName);
+        FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.USE_FREE_CHEST, TrackName));
         return ClamRewards();
     }
 

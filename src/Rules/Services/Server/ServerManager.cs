@@ -30,10 +30,10 @@ public sealed partial class ServerManager
         if (!SyncedConfiguration) GetConfigurations(null);
     }
 
-    /// <summary>The time on the server, which goes on while the game is paused or the machine sleeps. Null while it is unknown.</summary>
+    /// <summary>The time on the server, which goes on while the game is paused or the machine sleeps. Null while a real one has not told it.</summary>
     public static DateTime? GetCurrentTime()
     {
-        if (DevSetting.Server == DevSetting.ServerType.None) return TimeHelper.GetLocalTime();
+        if (DevSetting.Server is DevSetting.ServerType.None or DevSetting.ServerType.Localhost) return TimeHelper.GetLocalTime();
         var current = Current;
         if (current.mStartServerTime is { } start) return start + (World.Current.Services.RealTime.SinceStart - current.mReceived);
         GetDate(null);
