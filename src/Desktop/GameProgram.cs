@@ -6,7 +6,7 @@ namespace Varrow.Desktop;
 /// <summary>Puts the game together with the machine it runs on.</summary>
 internal static class GameProgram
 {
-    private const string Title = "Varrow";
+    public const string Title = "Varrow";
 
     /// <summary>The packed content lies next to the program.</summary>
     public static ContentPack OpenContent() => ContentPack.Open(Path.Combine(AppContext.BaseDirectory, "content"));

@@ -20,5 +20,6 @@ internal static class HomeScene
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();
         start.Add<GameInitializer>();
+        start.Add<Notices>();
     }
 }
