@@ -5,6 +5,11 @@ namespace Varrow.Ui;
 /// <summary>What a row, a tile or a card of a list is made of.</summary>
 public sealed class ViewTemplate<T> : Template<T> where T : DataView, new()
 {
-    public ViewTemplate(string name, float width, float height) : base(name, static (_, view) => view.Make()) =>
+    /// <param name="set">What the view must know before it is built.</param>
+    public ViewTemplate(string name, float width, float height, Action<T>? set = null) : base(name, (_, view) =>
+    {
+        set?.Invoke(view);
+        view.Make();
+    }) =>
         (Size, StartsInactive) = (new Vector2(width, height), true);
 }

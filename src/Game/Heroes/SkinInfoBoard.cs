@@ -1,13 +1,8 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 /// <summary>Tells about a skin, and wears it, buys it, or leads to where it can be had.</summary>
-public sealed class SkinInfoBoard : DataView
+public sealed class SkinInfoBoard : ListBoard
 {
-    private const float Width = 576, Height = 212, RoomForPointer = 17, Seconds = 0.12f;
-
-    private BoardView board = null!;
     private Label mTxtSkinName = null!, mTxtSkinRarity = null!, mTxtSource = null!, mTxtDescription = null!;
     private IHeroData? mOwner;
     private SkinData? mSkin;
@@ -19,28 +14,15 @@ public sealed class SkinInfoBoard : DataView
     private bool IsForSale => !mSkin!.Unlocked && mSkin.baseData.UnlockCondition == IDs.UNLOCK_BY_PAY;
     private bool IsInShop => IsForSale && mSkin!.IsBondWithBundle();
 
-    /// <param name="pointerX">Where the skin stands above.</param>
-    public void setData(IHeroData owner, SkinData skin, float pointerX)
+    public void setData(IHeroData owner, SkinData skin)
     {
-        var isNew = skin != mSkin;
         (mOwner, mSkin) = (owner, skin);
-        board.PointerX = pointerX;
-        Object.SetActive(true);
         Refresh();
-        if (isNew) Unfold();
-    }
-
-    public void Close()
-    {
-        mSkin = null;
-        Object.SetActive(false);
     }
 
     protected override void Build()
     {
-        board = Kit.Board(Object, new Spot(0, 0, Width, Height));
-        board.Object.Rect!.Place(new Vector2(0.5f, 1), new Vector2(0, -RoomForPointer), new Vector2(Width, Height));
-        var root = board.Object;
+        var root = MakeBoard(576, 212);
         mTxtSkinName = Kit.Words(root, new Spot(0, 68, 524, 40), "", 32);
         var line = new Row(new Spot(0, 25, 524, 38), 14);
         var pills = Kit.Line(root, line.Rest, 14);
@@ -89,13 +71,5 @@ public sealed class SkinInfoBoard : DataView
     {
         if (IsInShop) MainPanel.instance?.ShowShopPanel(ShopPanel.ShopTab.Bundle);
         else if (mSkin!.Unlocked || mSkin.Buy()) mOwner!.EquipSkin(mSkin.getId());
-    }
-
-    /// <summary>What lies below slides down.</summary>
-    private void Unfold()
-    {
-        KitMotion.Unfold(board.Object.Rect!);
-        World.Tweens.CancelAll(Object);
-        World.Tweens.Value(0, Height + RoomForPointer, Seconds, height => Object.Rect!.Height = height, Object).Unscaled();
     }
 }

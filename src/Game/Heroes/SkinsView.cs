@@ -46,9 +46,8 @@ public sealed class SkinsView : DataView
         foreach (var row in mSkinRows.Shown)
         {
             if (row.PlaceOf(mSelectedSkin) is not { } place) continue;
-            mRectInfoBoard.Object.MoveToFront();
-            mRectInfoBoard.Object.SiblingIndex = row.Object.SiblingIndex + 1;
-            mRectInfoBoard.setData(mOwner!, mSelectedSkin!, place);
+            mRectInfoBoard.setData(mOwner!, mSelectedSkin!);
+            mRectInfoBoard.OpenBelow(row.Object, place);
             return;
         }
         mRectInfoBoard.Close();

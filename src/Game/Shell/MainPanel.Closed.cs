@@ -5,7 +5,6 @@ public sealed partial class MainPanel
 {
     public void ShowDailyCheckinPanel() { }
     public void ShowCastlePanel() { }
-    public void ShowMagicRoomPanel() { }
     public void ShowBlackSmithPanel() { }
     public void ShowBlackSmithBreakPanel() { }
     public void ShowCasinoPanel() { }

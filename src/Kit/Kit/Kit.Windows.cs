@@ -70,7 +70,10 @@ public static partial class Kit
     public static BoardView Board(SceneObject parent, Spot spot, float pointerX = 0)
     {
         var board = Draw(parent, spot, BoardArt, "Board");
-        return board.Object.Add<BoardView>(b => b.Pointer = Icon(board.Object, At(pointerX, spot.Height / 2 + 11, 56, 34), "board_pointer").Rect);
+        var pointer = Icon(board.Object, At(0, 0, 56, 34), "board_pointer").Rect;
+        pointer.Anchor(0.5f, 1);
+        pointer.AnchoredPosition = new Vector2(pointerX, 11);
+        return board.Object.Add<BoardView>(b => b.Pointer = pointer);
     }
 
     /// <summary>420 wide and as high as its text, with a tail to its target below.</summary>

@@ -25,14 +25,19 @@ public static partial class Kit
     }
 
     /// <summary>A part of a screen that has a file of its own. Without a place it is as large as its parent.</summary>
-    public static T Part<T>(SceneObject parent, Spot? spot = null) where T : DataView, new() =>
-        Area(parent, spot ?? Spot.Fill(), typeof(T).Name).Object.Add<T>(static part => part.Make());
+    /// <param name="set">What the part must know before it is built.</param>
+    public static T Part<T>(SceneObject parent, Spot? spot = null, Action<T>? set = null) where T : DataView, new() =>
+        Area(parent, spot ?? Spot.Fill(), typeof(T).Name).Object.Add<T>(part =>
+        {
+            set?.Invoke(part);
+            part.Make();
+        });
 
     /// <summary>What goes below it stands side by side, each as wide as it needs.</summary>
     public static SceneObject Line(SceneObject parent, Spot spot, float gap, Align align = Align.Left)
     {
         var line = Area(parent, spot, "Line").Object;
-        line.Add<RowLayout>(l => (l.Spacing, l.Align) = (gap, align));
+        line.Add<RowLayout>(l => (l.Spacing, l.Align, l.ChildWidth) = (gap, align, ChildSize.Preferred));
         return line;
     }
 

@@ -146,6 +146,27 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(1000, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_paid_roll_waits_for_its_answer_also_while_the_game_is_closed(bool isTaken)
+    {
+        var slot = Fill(Artifacts.GetNormalArtifacts(false)[1]);
+        var (old, found) = (slot.qualityPower, slot.Roll()!);
+        game.Data.saveGame();
+
+        using var next = new GameRun(game.Store);
+        slot = next.Data.artifactGroup.GetNormalArtifacts(false)[1];
+        var open = slot.openRoll!;
+        Assert.Equal(found.newRarity, open.newRarity);
+        Assert.Equal(found.GetBonusDescription(), open.GetBonusDescription());
+
+        if (isTaken) slot.ApplyRollResult(open);
+        else slot.LeaveRollResult();
+        Assert.Null(slot.openRoll);
+        Assert.Equal(isTaken ? found.newQP : old, slot.qualityPower, 0.01f);
+    }
+
     private static ArtifactData.RollResult Result(params (int Id, float Value)[] attributes) =>
         new(0, 100, [.. attributes.Select(a => new Attribute(a.Id, a.Value))]);
 }

@@ -94,4 +94,8 @@ public partial class BuildingData : UpgradableData
     /// <summary>What a rank gives: the last row counts beyond the table, and a locked building gives nothing.</summary>
     protected int valueAtRank<T>(int pRank, Func<T, int> pValue) where T : BuildingGroup.RankDataHelper =>
         pRank < 1 ? 0 : pValue((T)mRanks[Math.Min(pRank, mRanks.Count) - 1]);
+
+    /// <summary>The rank that is the first to give any.</summary>
+    protected int firstRankWith<T>(Func<T, int> pValue) where T : BuildingGroup.RankDataHelper =>
+        mRanks.TakeWhile(row => pValue((T)row) == 0).Count() + 1;
 }

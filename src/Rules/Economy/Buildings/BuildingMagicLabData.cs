@@ -9,4 +9,7 @@ public sealed class BuildingMagicLabData(BuildingGroup.BuildingDefinition pDefin
 
     public int GetMaxMythSlot() => GetMaxMythSlotAtRank(rank);
     public int GetMaxMythSlotAtRank(int pRank) => valueAtRank<BuildingGroup.MagicLabRankDataHelper>(pRank, row => row.MythicalArtifactSlot);
+
+    public int GetRankOfFirstSlot(bool pIsMyth) =>
+        firstRankWith<BuildingGroup.MagicLabRankDataHelper>(row => pIsMyth ? row.MythicalArtifactSlot : row.ArtifactSlot);
 }

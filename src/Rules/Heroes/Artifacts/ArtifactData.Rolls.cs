@@ -36,10 +36,12 @@ public sealed partial class ArtifactData
     /// <summary>Null when it cannot be paid, or when there is no mythical artifact left.</summary>
     public RollResult? Roll()
     {
-        if (IsMyth()) return RollMythcal(-1);
-        var forced = getForcedAttributes();
-        return RollNormal(Math.Min(forced.Count - 1, IDs.RARITY_LEGENDARY), forced);
+        var result = IsMyth() ? RollMythcal(-1) : RollNormal(getForcedAttributes());
+        if (result != null) mOpenRoll.Set(result);
+        return result;
     }
+
+    private RollResult? RollNormal(List<int> pForced) => RollNormal(Math.Min(pForced.Count - 1, IDs.RARITY_LEGENDARY), pForced);
 
     /// <summary>A new artifact of a normal slot, with one attribute of each rarity up to its own.</summary>
     /// <param name="pTargetRarity">-1 draws one.</param>

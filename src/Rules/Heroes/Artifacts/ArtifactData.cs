@@ -3,13 +3,14 @@ namespace Varrow.Rules;
 /// <summary>A slot in the magic lab, empty until its first roll, then one artifact.</summary>
 public sealed partial class ArtifactData : UpgradableData
 {
-    private const int ID_RARITY = 10, ID_ROLL_COUNT = 11, ID_QUALITY = 12, ID_ATTRIBUTE_IDS = 13, ID_ATTRIBUTE_VALUES = 14;
+    private const int ID_RARITY = 10, ID_ROLL_COUNT = 11, ID_QUALITY = 12, ID_ATTRIBUTE_IDS = 13, ID_ATTRIBUTE_VALUES = 14, ID_OPEN_ROLL = 15;
 
     private readonly IntegerData mRarity;
     private readonly IntegerData mRollCount;
     private readonly FloatData mQualityPoint;
     private readonly IntArrayString mAttributeIds;
     private readonly FloatArrayString mAttributeValues;
+    private readonly OpenRollData mOpenRoll;
     private readonly bool mIsMyth;
 
     /// <summary>The slot holds another artifact.</summary>
@@ -23,6 +24,7 @@ public sealed partial class ArtifactData : UpgradableData
         mQualityPoint = addData(new FloatData(ID_QUALITY));
         mAttributeIds = addData(new IntArrayString(ID_ATTRIBUTE_IDS, -1));
         mAttributeValues = addData(new FloatArrayString(ID_ATTRIBUTE_VALUES, 0));
+        mOpenRoll = addData(new OpenRollData(ID_OPEN_ROLL));
     }
 
     public int rarity => mRarity.getValue();
@@ -32,6 +34,9 @@ public sealed partial class ArtifactData : UpgradableData
 
     /// <summary>The budget that is spent on attributes; 0 for mythical artifacts.</summary>
     public float qualityPower => mQualityPoint.getValue();
+
+    /// <summary>The last roll, until the player has taken or left it.</summary>
+    public RollResult? openRoll => mOpenRoll.Get();
 
     /// <summary>The attribute group that gives the icon.</summary>
     public int maingroup { get; private set; }
@@ -62,15 +67,20 @@ public sealed partial class ArtifactData : UpgradableData
             mAttributeIds.addValue(attribute.id);
             mAttributeValues.addValue(attribute.value);
         }
+        LeaveRollResult();
         refreshAttributes();
         artifacts.updateBonusInfo();
         onChanged.Raise();
     }
 
+    /// <summary>The artifact stays as it is; what the roll cost is gone.</summary>
+    public void LeaveRollResult() => mOpenRoll.Set(null);
+
     /// <summary>Empties the slot.</summary>
     public void Reset()
     {
         foreach (var value in (FunData[])[mRarity, mRollCount, mQualityPoint, mAttributeIds, mAttributeValues]) value.resetData();
+        LeaveRollResult();
         if (mIsMyth) mRarity.setValue(IDs.RARITY_MYTHICAL);
         refreshAttributes();
         artifacts.updateBonusInfo();

@@ -1,0 +1,79 @@
+namespace Varrow.Game;
+
+/// <summary>The slots of one kind, row by row. Below the row of the chosen artifact a board opens; a second click closes it.</summary>
+public sealed class ArtifactGrid : DataView
+{
+    private Rows<ArtifactRow> mArtifactRows = null!;
+    private NoteView mTxtRequirement = null!;
+    private ArtifactData? mSelectedAtf;
+
+    public bool IsMyth { get; set; }
+    public ArtifactInfoBoard InfoBoard { get; private set; } = null!;
+
+    /// <summary>Asked to fill an empty slot.</summary>
+    public Action<ArtifactData>? onRoll { get; set; }
+
+    /// <summary>The slot that is filled next; -1 when all are.</summary>
+    public int firstLockSlotId => Artifacts.GetFirstLockedSlot(IsMyth)?.getId() ?? -1;
+
+    private static ArtifactGroup Artifacts => GameData.getInstance().artifactGroup;
+
+    public IEnumerable<ArtifactSlotDisplay> GetSlots() => mArtifactRows.Shown.SelectMany(row => row.artifactSlots).Where(slot => slot.Object.IsActive);
+
+    public void ShowInfo(ArtifactData artifact)
+    {
+        mSelectedAtf = artifact == mSelectedAtf ? null : artifact;
+        Refresh();
+    }
+
+    public bool IsSelected(ArtifactData? artifact) => artifact != null && artifact == mSelectedAtf;
+
+    /// <summary>The purse tells everybody.</summary>
+    public void BuyNewSlot() => Artifacts.BuySlot(IsMyth);
+
+    protected override void Build()
+    {
+        var page = Object.Rect!.Size;
+        mArtifactRows = Kit.Rows(Object, new Spot(0, 0, page.X - 40, page.Y - 24), IsMyth ? ArtifactRow.Mythical : ArtifactRow.Normal, IsMyth ? 60 : 26, new Margins(0, IsMyth ? 40 : 26));
+        InfoBoard = Kit.Part<ArtifactInfoBoard>(mArtifactRows.List.Content!.Object, new Spot(0, 0, 0, 0));
+        mTxtRequirement = Kit.Note(Object, new Spot(0, 0, 560, 104));
+    }
+
+    protected override void ShowData()
+    {
+        mTxtRequirement.Text = FindSlots().Any() ? "" : GetRequirement();
+        mArtifactRows.Show(FindSlots().Chunk(IsMyth ? ArtifactRow.MythicalCapacity : ArtifactRow.NormalCapacity), (row, slots, _) => row.setData(this, slots));
+        foreach (var row in mArtifactRows.Shown)
+        {
+            if (row.artifactSlots.Find(slot => slot.Object.IsActive && IsSelected(slot.data)) is not { } chosen) continue;
+            InfoBoard.setData(chosen.data!);
+            InfoBoard.OpenBelow(row.Object, chosen.Object.Rect!.AnchoredPosition.X);
+            return;
+        }
+        InfoBoard.Close();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        mSelectedAtf = null;
+    }
+
+    /// <summary>The player's own, then those that the lab has room for. One of these is for sale.</summary>
+    private IEnumerable<(ArtifactData? Data, bool IsForSale)> FindSlots()
+    {
+        var owned = IsMyth ? Artifacts.GetMythArtifacts(false) : Artifacts.GetNormalArtifacts(false);
+        var lab = GameData.getInstance().buildingGroup.magicLabData;
+        var room = IsMyth ? lab.GetMaxMythSlot() : lab.GetMaxNormalSlot();
+        foreach (var slot in owned) yield return (slot, false);
+        for (var i = owned.Count; i < room; i++) yield return (null, i == owned.Count && !Artifacts.IsMaxSlot(IsMyth));
+    }
+
+    /// <summary>The rank at which the lab has room for the first of them.</summary>
+    private string GetRequirement()
+    {
+        var rank = GameData.getInstance().buildingGroup.magicLabData.GetRankOfFirstSlot(IsMyth);
+        var lab = Utils.formatString(Localization.Get(Localization.ID.NAME_LEVEL_SHORT), Localization.Get(Localization.ID.P_TITLE_MAGIC_ROOM), rank);
+        return Localization.Get(Localization.REQUIREMENT) + "\n" + lab;
+    }
+}

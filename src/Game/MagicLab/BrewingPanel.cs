@@ -1,0 +1,18 @@
+namespace Varrow.Game;
+
+/// <summary>The wizard brews: drops fall into the cauldron, and something wants to get out. A click ends the waiting.</summary>
+public sealed class BrewingPanel : MyVarrowBasePanel
+{
+    public static readonly PanelTemplate<BrewingPanel> Template = new("BrewingPanel");
+
+    private SkeletonGraphic mCreatingArtifactAnim = null!;
+
+    protected override void Build()
+    {
+        Wizard.Create(Object, isAtWork: true);
+        mCreatingArtifactAnim = Kit.Figure(Object, 0, -330, "fxCreateArtifact", 1);
+        mCreatingArtifactAnim.StartingAnimation = "";
+    }
+
+    protected override void ShowData() => mCreatingArtifactAnim.PlayFromStart("run", false, _ => Close());
+}

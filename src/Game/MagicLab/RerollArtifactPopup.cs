@@ -1,0 +1,84 @@
+namespace Varrow.Game;
+
+/// <summary>The old artifact or the new one? Whatever way the popup closes, the chosen side stays.</summary>
+public sealed class RerollArtifactPopup : MyVarrowBasePanel
+{
+    public static readonly PanelTemplate<RerollArtifactPopup> Template = new("RerollArtifactPopup");
+
+    private ArtifactChoice mOldArtifact = null!, mNewArtifact = null!;
+    private ArtifactData? mArtifact;
+
+    /// <summary>Null when the roll has found nothing that could still grow.</summary>
+    private ArtifactData.RollResult? mRollResult;
+    private bool mSelectNew;
+
+    public BuyButtonTMP BtnReroll { get; private set; } = null!;
+    public ExtButton BtnConfirm { get; private set; } = null!;
+
+    protected override bool HasData => mArtifact != null;
+
+    /// <summary>Rolls at once, unless an earlier roll still waits for its answer.</summary>
+    public void Init(ArtifactData artifact)
+    {
+        (mArtifact, mRollResult, mSelectNew) = (artifact, artifact.openRoll, true);
+        if (mRollResult == null) Reroll();
+        else Refresh();
+    }
+
+    /// <summary>A side is settled before the next roll: that starts from what the player has kept.</summary>
+    public void Reroll()
+    {
+        Settle();
+        if (mArtifact!.Roll() is { newAttributes.Count: > 0 } found) mRollResult = found;
+        mSelectNew = true;
+        Refresh();
+        mNewArtifact.Flip();
+    }
+
+    public void HightLight(bool isNew)
+    {
+        mSelectNew = isNew;
+        Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -16, 1120, 790)).Says(Localization.ID.P_TITLE_REROLL_ARTIFACT);
+        var root = window.Object;
+        mOldArtifact = Kit.Part<ArtifactChoice>(root, new Spot(-262, 54, 500, 496));
+        LocalizedLabel.Put(mOldArtifact.Name, Localization.ID.OLD);
+        mOldArtifact.Button.Clicked += () => HightLight(false);
+        mNewArtifact = Kit.Part<ArtifactChoice>(root, new Spot(262, 54, 500, 496));
+        LocalizedLabel.Put(mNewArtifact.Name, Localization.ID.NEW);
+        Kit.PaintPill(mNewArtifact.Name, "orange");
+        mNewArtifact.Button.Clicked += () => HightLight(true);
+        BtnReroll = Captions.PriceButton(root, new Spot(-267, -284, 470, 104), Localization.ID.REROLL, "iconBigHolyDrop");
+        BtnReroll.Clicked += Reroll;
+        BtnConfirm = Kit.Button(root, new Spot(267, -284, 470, 104)).Says(Localization.ID.CONFIRM);
+        BtnConfirm.Clicked += Close;
+        Watch<CurrencyChangeEvent>();
+    }
+
+    protected override void ShowData()
+    {
+        var artifact = mArtifact!;
+        var old = new ArtifactData.RollResult(artifact.rarity, artifact.qualityPower, artifact.getAttributes());
+        var found = mRollResult ?? old;
+        mOldArtifact.Show(old, found, !mSelectNew);
+        mNewArtifact.Show(found, old, mSelectNew);
+        BtnReroll.SetPrice(Utils.formatUnit(artifact.GetRollCost(), 3), artifact.CanRoll());
+    }
+
+    protected override void BeforeHiding()
+    {
+        base.BeforeHiding();
+        Settle();
+    }
+
+    private void Settle()
+    {
+        if (mSelectNew) mArtifact?.ApplyRollResult(mRollResult);
+        else mArtifact?.LeaveRollResult();
+        mRollResult = null;
+    }
+}

@@ -1,0 +1,132 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>After the first homecoming, in the lab.</summary>
+public sealed class MagicLabTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+
+    public MagicLabTests()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Data.buildingGroup.magicLabData.rank = 1;
+        Data.currencyGroup.addHoly(500);
+        Open();
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static ArtifactGroup Artifacts => Data.artifactGroup;
+    private static ArtifactPanel Lab => MainPanel.instance!.ArtifactPanel!;
+    private static ArtifactSlotDisplay[] Slots => [.. Lab.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.GetSlots()];
+    private static RerollArtifactPopup Choice => Lab.RerollArtifactPopup!;
+
+    public void Dispose() => game.Dispose();
+
+    private void Open()
+    {
+        MainPanel.instance!.ShowMagicRoomPanel();
+        game.Run(0.5f);
+    }
+
+    private void Press(ExtButton button)
+    {
+        Assert.True(button.IsRunning && button.enabledExt);
+        button.Click();
+        game.Run(0.5f);
+    }
+
+    [Fact]
+    public void Slots_are_filled_one_after_the_other_and_sold_one_by_one()
+    {
+        Assert.Equal([true, false, false, false], Slots.Select(slot => slot.BtnRoll.Object.IsActive));
+        Assert.Equal([false, false, true, false], Slots.Select(slot => slot.BtnBuySlot.Object.IsActive));
+        Lab.ShowRollPopup(Slots[0].data!);
+        game.Run(0.5f);
+        Assert.True(Slots[1].BtnRoll.Object.IsActive && Slots[0].BtnInfo.Interactable);
+
+        Assert.False(Slots[2].BtnBuySlot.enabledExt);
+        Data.currencyGroup.addGem(Artifacts.GetNewSlotCost(false));
+        game.Run(0.1f);
+        Press(Slots[2].BtnBuySlot);
+        Assert.Equal([false, false, false, true], Slots.Select(slot => slot.BtnBuySlot.Object.IsActive));
+        Assert.NotNull(Slots[2].data);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_artifact_is_made_once_whether_the_player_waits_or_not(bool isImpatient)
+    {
+        Press(Slots[0].BtnRoll);
+        Assert.Equal(0, Slots[0].data!.rollCount);
+        if (isImpatient) game.World.Input.ReportBack();
+        game.Run(isImpatient ? 1 : 5);
+
+        Assert.Equal((1, 400), (Slots[0].data!.rollCount, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).ToInt()));
+        Assert.True(Lab.BuyArtifactPopup!.IsShowing);
+        Lab.BuyArtifactPopup.Back();
+        game.Run(5);
+        Assert.Equal((1, 0), (Slots[0].data!.rollCount, Lab.StackCount));
+    }
+
+    [Theory]
+    [InlineData("confirm", true)]
+    [InlineData("confirm the old one", false)]
+    [InlineData("go back", true)]
+    [InlineData("leave the lab", true)]
+    [InlineData("leave the lab with the old one", false)]
+    public void However_the_choice_ends_the_chosen_artifact_stays(string way, bool isNew)
+    {
+        var artifact = Filled();
+        var old = artifact.qualityPower;
+        Lab.ShowRerollPopup(artifact);
+        game.Run(0.5f);
+        var found = artifact.openRoll!.newQP;
+        if (!isNew) Choice.HightLight(false);
+
+        if (way.StartsWith("confirm", StringComparison.Ordinal)) Press(Choice.BtnConfirm);
+        else if (way == "go back") game.World.Input.ReportBack();
+        else MainPanel.instance!.PopAllPanel();
+        game.Run(1);
+
+        Assert.Equal((isNew ? found : old, 2), (artifact.qualityPower, artifact.rollCount));
+        Assert.Null(artifact.openRoll);
+        Assert.False(Choice.IsShowing);
+    }
+
+    [Fact]
+    public void A_further_roll_starts_from_the_side_that_was_chosen()
+    {
+        var artifact = Filled();
+        Lab.ShowRerollPopup(artifact);
+        game.Run(0.5f);
+        var first = artifact.openRoll!.newQP;
+        Press(Choice.BtnReroll);
+        Assert.Equal(first, artifact.qualityPower);
+        Choice.HightLight(false);
+        Press(Choice.BtnReroll);
+        Assert.Equal((first, 4), (artifact.qualityPower, artifact.rollCount));
+    }
+
+    [Fact]
+    public void A_roll_without_an_answer_is_offered_again_at_no_price()
+    {
+        var artifact = Filled();
+        artifact.Roll();
+        Lab.Back();
+        game.Run(1);
+        var purse = Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
+        Open();
+        game.Run(0.5f);
+        Assert.True(Choice.IsShowing);
+        Assert.Equal((purse, 2), (Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP), artifact.rollCount));
+    }
+
+    private static ArtifactData Filled()
+    {
+        var slot = Artifacts.GetNormalArtifacts(false)[0];
+        slot.ApplyRollResult(slot.Roll());
+        return slot;
+    }
+}
