@@ -36,7 +36,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         var shown = mMilestones.FirstOrDefault();
         mMilestones.Clear();
         mMilestones.AddRange(pData);
-        if (shown == null || shown != mMilestones.FirstOrDefault()) mReward = mMilestones.FirstOrDefault()?.GetReward();
+        if (shown == null || shown != mMilestones.FirstOrDefault()) mReward = mMilestones.FirstOrDefault()?.GetReward().PrePickReward();
         Lock(mMilestones.Count > 0);
         Refresh();
     }
@@ -81,7 +81,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         tile.Init(mReward);
         if (tile.txtQuantity.Text == "x1") tile.txtQuantity.Text = "";
         mImgRewardIcon.SetActive(!hasFrame);
-        mImgRewardIcon.SetIcon(mReward.GetPicture());
+        mImgRewardIcon.SetIcon(mReward.icon);
         picture.Rarity = Math.Max(mReward.rarity, 1);
 
         var news = MilestoneNews.Of(mReward);
@@ -116,7 +116,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     {
         var (milestone, reward) = (mMilestones[0], mReward);
         mMilestones.RemoveAt(0);
-        mReward = mMilestones.FirstOrDefault()?.GetReward();
+        mReward = mMilestones.FirstOrDefault()?.GetReward().PrePickReward();
         return milestone.Claim(reward!.id);
     }
 

@@ -3,11 +3,9 @@ namespace Varrow.Game;
 // Screens that do not exist yet: nothing opens.
 public sealed partial class MainPanel
 {
-    public void ShowDailyCheckinPanel() { }
     public void ShowCastlePanel() { }
     public void ShowBlackSmithPanel() { }
     public void ShowBlackSmithBreakPanel() { }
-    public void ShowCasinoPanel() { }
     public void ShowShopPanel(ShopPanel.ShopTab pTab) { }
     public void ShowBattleGatePanel() { }
     public void ShowBattleTicketPopup(int pMode) { }

@@ -173,6 +173,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     private void InitPanels()
     {
         if (GameData.getInstance().checkinGroup is { Unlocked: true, ClaimedRewardToday: false }) ShowAfterStart(ShowDailyCheckinPanel);
+        ShowAfterStart(ShowWonPrizes);
     }
 
     private void OnStartNewDay(StartNewDayEvent e) => ShowDailyCheckinPanel();

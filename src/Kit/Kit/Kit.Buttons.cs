@@ -86,10 +86,10 @@ public static partial class Kit
     }
 
     /// <summary>Blue with a white "i"; it tells more about what it lies on.</summary>
-    public static ExtButton InfoButton(SceneObject parent, float x, float y)
+    public static ExtButton InfoButton(SceneObject parent, float x, float y, float side = 56)
     {
-        var button = BareButton<ExtButton>(parent, At(x, y, 56, 56), ButtonColor.Blue, out var face);
-        Text(face, Spot.Fill(), "i", 42);
+        var button = BareButton<ExtButton>(parent, At(x, y, side, side), ButtonColor.Blue, out var face);
+        Text(face, Spot.Fill(), "i", side * 0.75f);
         return button;
     }
 

@@ -49,6 +49,7 @@ public sealed partial class GeneralSetting
 
     public Sprite? GetCommonIcon(string pName) => find(pName);
     public Sprite? GetShopItemIcon(string pId) => find(pId);
+    public Sprite? GetFeatureIcon(int pId) => find($"feature_{pId}");
     public Sprite? GetPowerUpIcon(int pId) => find($"powerup_{pId}");
     public Sprite? GetPowerUpSmallIcon(int pId) => find($"powerup_small_{pId}");
 

@@ -22,7 +22,6 @@ public class CasinoTests
         for (var start = 0; start < 2; start++)
         {
             using var run = new GameRun(store);
-            Assert.Equal(start == 0, run.Data.casinoGroup.HasWon);
             var given = run.Data.casinoGroup.CollectWon();
             Assert.Equal(start == 0 ? drawn.Select(row => (row.rewardType, row.rewardAmount)) : [], given.Select(reward => (reward.type, reward.amount)));
             run.Data.saveGame();

@@ -66,6 +66,10 @@ public static class SoundIDs
     public const int SOUND_BATTLE_DEFEAT = 51;
     public const int SOUND_UI_LEVEL_UP = 52;
 
+    // Lucky wheels
+    public const int SOUND_UI_CASINO_PEG = 53;
+    public const int SOUND_UI_CASINO_STOP = 54;
+
     // Music
     public const int MUSIC_BG_BATTLE = 0;
     public const int MUSIC_BG_CASTLE = 1;

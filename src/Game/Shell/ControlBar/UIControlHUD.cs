@@ -43,6 +43,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         MainPanel.instance!.onUIModeChanged += OnUIModeChanged;
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
+        TGame.addListener<HasClaimableChallengeEvent>(_ => CheckChallengeNotification());
         if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
 
@@ -68,6 +69,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         Show(mBtnDailyCheckin, isHome && Data.checkinGroup.Unlocked);
         Show(mBtnSettingPanel, true);
         Show(mBtnObjectivePanel, isHome || mode.showObjective());
+        CheckChallengeNotification();
 
         Show(mBtnMenu, !isHome);
         Show(mBtnUpgrade, !isHome);
@@ -106,6 +108,9 @@ public sealed partial class UIControlHUD : Component, IPurse
     /// <summary>Whether the player sees the currency or a change of it.</summary>
     public bool IsCurrencyShown(int pId) => FindShownCurrency(pId) != null || mCurrencyUpdateHUD.FindShown(pId) != null;
 
+    /// <summary>The badge on the goals: something can be claimed.</summary>
+    public void CheckChallengeNotification() => mImgObjectiveNoti.SetActive(Data.challengeGroup.HasSomethingToClaim());
+
     /// <summary>Its place stays free, so that its neighbours stay where they are.</summary>
     public void ActivePowerUpButton(bool pValue) => mPowerUpPlace.Alpha = pValue ? 1 : 0;
 
@@ -123,6 +128,9 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnSettingPanel.Clicked += () => MainPanel.instance!.ShowSettingPanel();
         mBtnGoHome.Clicked += () => MainPanel.instance!.showGoHomePanel();
         mBtnPowerUp.Clicked += OnBtnPowerUp_Pressed;
+        mBtnObjectivePanel.Clicked += () => MainPanel.instance!.ShowChallengePanel();
+        mBtnDailyCheckin.Clicked += () => MainPanel.instance!.ShowDailyCheckinPanel();
+        mBtnFreeSpinNotification.Clicked += () => MainPanel.instance!.ShowCasinoPanel();
     }
 
     protected override void OnDestroy()

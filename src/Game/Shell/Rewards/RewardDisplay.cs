@@ -20,8 +20,7 @@ public sealed class RewardDisplay : Component
         tile = hero == null ? thing : head;
         thing.SetActive(tile == thing);
         head.SetActive(tile == head);
-        var rarity = reward.rarity >= 0 ? reward.rarity : hero?.rarity ?? IDs.RARITY_MYTHICAL + 1;
-        tile.Show(reward.GetPicture(), rarity, "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount)));
+        tile.Show(reward.icon, reward.frameRarity, "x" + (reward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(reward.amount)));
     }
 
     private void Build(float side)

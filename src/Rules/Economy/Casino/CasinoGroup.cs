@@ -43,9 +43,6 @@ public sealed class CasinoGroup : DataGroup
     public int NumberOfRoulettes => mNumberOfRoulettes.getValue();
     public bool Unlocked => mUnlocked.getValue();
 
-    /// <summary>The player has not been given yet what was drawn.</summary>
-    public bool HasWon => mWon.getTotalValues() > 0;
-
     /// <summary>Wheels count from 1.</summary>
     public IEnumerable<int> Ranks => rewardsDict.Keys;
 
@@ -90,10 +87,13 @@ public sealed class CasinoGroup : DataGroup
         return drawn;
     }
 
+    /// <summary>What was drawn and not given yet.</summary>
+    public List<CasinoRewardDefinition> GetWon() => [.. mWon.listValues().Select(GetReward).OfType<CasinoRewardDefinition>()];
+
     /// <summary>Gives what was drawn, and answers what the player got.</summary>
     public List<RewardInfo> CollectWon()
     {
-        var rewards = mWon.listValues().Select(GetReward).OfType<CasinoRewardDefinition>().Select(row => new RewardInfo(row)).ToList();
+        var rewards = GetWon().ConvertAll(row => new RewardInfo(row));
         mWon.clearValue();
         return LogicGeneral.CollectRewards(rewards);
     }

@@ -11,7 +11,7 @@ public sealed class AchievementData : CountedChallengeData
     private readonly IntegerData mCurrentTarget;
     private readonly BoolData mSubmited;
 
-    public AchievementData(int pId, AchievementDefinition pBaseData) : base(pId, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
+    public AchievementData(int pId, AchievementDefinition pBaseData) : base(pId, pBaseData, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
         new LocalizationGetter("ACHIEVEMENT_NAME_" + NumberText.Of(pBaseData.id), pBaseData.name),
         new LocalizationGetter(findDescription(pBaseData) + NumberText.Of(pBaseData.countType), pBaseData.description))
     {
@@ -90,7 +90,7 @@ public sealed class AchievementData : CountedChallengeData
     public override RewardInfo? Claim(int pAlternativeId)
     {
         if (finished) return null;
-        var reward = new RewardInfo(baseData.rewardType, pAlternativeId >= 0 ? pAlternativeId : baseData.rewardId, GetRewardAmount(), baseData.rewardRarity);
+        var reward = GetReward(pAlternativeId);
         if (baseData.resetWhenBreak) takeTargetOff();
         if (HasNextTarget()) mCurrentTarget.addValue(1);
         else finished = true;

@@ -3,9 +3,14 @@ namespace Varrow.Rules;
 /// <summary>A goal with a reward.</summary>
 public abstract class ChallengeData : DataGroup
 {
+    private readonly ChallengeDefinition mRow;
     private readonly BoolData mFinished;
 
-    protected ChallengeData(int pId) : base(pId) => mFinished = addData(new BoolData(0));
+    protected ChallengeData(int pId, ChallengeDefinition pRow) : base(pId)
+    {
+        mRow = pRow;
+        mFinished = addData(new BoolData(0));
+    }
 
     /// <summary>Its reward was taken; for goals in steps, the last one.</summary>
     public bool finished
@@ -19,6 +24,11 @@ public abstract class ChallengeData : DataGroup
     /// <summary>Gives the reward. Null when nothing was given.</summary>
     /// <param name="pAlternativeId">Replaces the reward's id when it is 0 or more: what a screen has drawn and shown.</param>
     public abstract RewardInfo? Claim(int pAlternativeId);
+
+    /// <summary>What a claim gives now.</summary>
+    /// <inheritdoc cref="Claim"/>
+    public virtual RewardInfo GetReward(int pAlternativeId = -1) =>
+        new(mRow.rewardType, pAlternativeId >= 0 ? pAlternativeId : mRow.rewardId, GetRewardAmount(), mRow.rewardRarity);
 
     public abstract string GetName();
     public abstract string GetDescription();

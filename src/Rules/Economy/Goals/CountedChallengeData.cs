@@ -7,6 +7,7 @@ public abstract class CountedChallengeData : ChallengeData
     private readonly int mTargetId;
     private readonly LocalizationGetter mLocalizedName;
     private readonly LocalizationGetter mLocalizedDesc;
+    private readonly LocalizationGetter? mLocalizedDescOfOne;
     private bool mToldClaimable;
 
     protected readonly ProgressCounterData mCounterData;
@@ -14,12 +15,13 @@ public abstract class CountedChallengeData : ChallengeData
     /// <summary>Rarities count from 0 and are shown from 1.</summary>
     protected readonly int mOffset;
 
-    protected CountedChallengeData(int pId, int pCounterId, int pCountType, int pTargetId, LocalizationGetter pName, LocalizationGetter pDescription) : base(pId)
+    protected CountedChallengeData(int pId, ChallengeDefinition pRow, int pCounterId, int pCountType, int pTargetId, LocalizationGetter pName, LocalizationGetter pDescription) : base(pId, pRow)
     {
         mCountType = pCountType;
         mTargetId = pTargetId;
         mLocalizedName = pName;
         mLocalizedDesc = pDescription;
+        mLocalizedDescOfOne = Enum.TryParse<Localization.ID>("COUNT_DESCRIPTION_ONE_" + NumberText.Of(pCountType), out var id) ? new LocalizationGetter(id.ToString()) : null;
         mOffset = pCountType is IDs.COUNT_HERO_AT_RARITY or IDs.REACH_HERO_RARITY ? 1 : 0;
         mCounterData = addData(new ProgressCounterData(pCounterId, pCountType));
         mCounterData.onProgressChanged += TellIfClaimable;
@@ -58,7 +60,7 @@ public abstract class CountedChallengeData : ChallengeData
         TellIfClaimable();
     }
 
-    protected string describe(int pTarget, string pTargetText, string pMembers = "") => string.Format(mLocalizedDesc.Get(),
+    protected string describe(int pTarget, string pTargetText, string pMembers = "") => pTarget == 1 && mLocalizedDescOfOne != null ? mLocalizedDescOfOne.Get() : string.Format(mLocalizedDesc.Get(),
         mOffset > 0 ? GeneralSetting.instance.GetRarityName(pTarget, false) : pTargetText,
         mTargetId == -1 ? "" : GetTargetName(), pMembers);
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Varrow.Rules;
 
 /// <summary>A stage that pays once, when the player first gets there.</summary>
-public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : ChallengeData(pId), IComparable<MilestoneData>
+public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : ChallengeData(pId, pBaseData), IComparable<MilestoneData>
 {
     /// <summary>Later ones are not reported.</summary>
     private const int LastReportedStage = 45;
@@ -39,15 +39,15 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
         RaiseEventManually();
         GameData.getInstance().challengeGroup.GetNextVisibleMilestone(baseData.id)?.RaiseEventManually();
         Report();
-        var reward = GetReward();
-        if (pAlternativeId >= 0) reward.SetId(pAlternativeId);
-        return LogicGeneral.CollectReward(reward);
+        return LogicGeneral.CollectReward(GetReward(pAlternativeId));
     }
 
-    /// <summary>What a claim gives. A random target is drawn anew each time.</summary>
-    public RewardInfo GetReward() => (baseData.unitBigNumber.Length > 0
-        ? new RewardInfo(baseData.rewardType, baseData.rewardId, new BigNumberAlpha(baseData.rewardAmount, baseData.unitBigNumber), 0)
-        : new RewardInfo(baseData)).PrePickReward();
+    public override RewardInfo GetReward(int pAlternativeId = -1)
+    {
+        var reward = base.GetReward(pAlternativeId);
+        if (baseData.unitBigNumber.Length > 0) reward.bigAmount = new BigNumberAlpha(baseData.rewardAmount, baseData.unitBigNumber);
+        return reward;
+    }
 
     public override void AddProgressChangeEvent(Action pAction) => onProgressChanged += pAction;
     public override void RemoveProgressChangeEvent(Action pAction) => onProgressChanged -= pAction;

@@ -16,7 +16,7 @@ public sealed class QuestData : CountedChallengeData
 
     public enum Difficulty { Easy, Normal, Hard }
 
-    public QuestData(int pId, QuestDefinition pBaseData) : base(pId, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
+    public QuestData(int pId, QuestDefinition pBaseData) : base(pId, pBaseData, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
         new LocalizationGetter("QUEST_NAME_" + NumberText.Of(pBaseData.id), pBaseData.name),
         new LocalizationGetter((pBaseData.targetId == -1 ? "COUNT_DESCRIPTION_" : "COUNT_DESCRIPTION_HAS_TARGET_") + NumberText.Of(pBaseData.countType), pBaseData.description))
     {
@@ -97,6 +97,6 @@ public sealed class QuestData : CountedChallengeData
         finished = true;
         TGame.raiseEvent(new QuestCompletedEvent(this));
         FirebaseManager.LogEvent(AnalyticConstants.COMPLETE_DAYLY_QUEST, [AnalyticConstants.PARAM_TOTAL], [1]);
-        return LogicGeneral.CollectReward(new RewardInfo(baseData.rewardType, pAlternativeId >= 0 ? pAlternativeId : baseData.rewardId, GetRewardAmount(), baseData.rewardRarity));
+        return LogicGeneral.CollectReward(GetReward(pAlternativeId));
     }
 }

@@ -34,6 +34,8 @@ public partial class RewardInfo
             case IDs.REWARD_TYPE_EQUIPMENT_SETS: return Art.GetCommonIcon(GeneralSetting.ICON_SET);
             case IDs.REWARD_TYPE_PET: return special(data.petsGroup.GetPet(mId)?.GetIcon(), GeneralSetting.ICON_PET);
             case IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN: return special(FindSkin()?.GetIcon(), GeneralSetting.ICON_SKIN);
+            case IDs.REWARD_TYPE_LEADER: return data.leadersGroup.GetLeader(mId)?.GetIcon();
+            case IDs.REWARD_TYPE_UNLOCK_FEATURE: return Art.GetFeatureIcon(mId);
             case IDs.REWARD_TYPE_UNLOCK_BUILDING: return Art.GetBuildingIcon(mId);
             default: return null;
         }

@@ -1,0 +1,37 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+public sealed class GoalScreenTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.Begin();
+
+    private static MainPanel Main => MainPanel.instance!;
+    private static ChallengeGroup Goals => GameData.getInstance().challengeGroup;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_is_done_while_the_list_is_open_can_be_claimed_there()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Goals.UnlockDailyQuest();
+        var quest = Goals.GetActivatedQuests().Last(q => q.baseData.rewardType == IDs.REWARD_TYPE_CURRENCY);
+        quest.AddCount(quest.currentNeed - 1);
+        Main.ShowChallengePanel();
+        Main.ChallengePanel!.SwitchTab(ChallengeType.DailyQuest);
+        game.Run(0.5f);
+        Assert.Null(FindClaim());
+
+        quest.AddCount(1);
+        game.Run(0.1f);
+        var before = game.Data.currencyGroup.GetNumberValue(quest.baseData.rewardId);
+        FindClaim()!.Click();
+        game.Run(0.1f);
+        Assert.True(quest.finished);
+        Assert.Equal(before + quest.GetRewardAmount(), game.Data.currencyGroup.GetNumberValue(quest.baseData.rewardId));
+        Assert.Null(FindClaim());
+    }
+
+    private static ExtButton? FindClaim() => Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().FirstOrDefault(button => button.IsRunning && button.label?.Text == "CLAIM");
+}

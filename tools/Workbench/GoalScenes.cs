@@ -1,0 +1,81 @@
+namespace Varrow.Workbench;
+
+/// <summary>Goals, daily gifts and the lucky wheels, over a late battle. Take their pictures at 8 seconds.</summary>
+public sealed class GoalScenes : SceneSet
+{
+    public GoalScenes()
+    {
+        Open("goals", main =>
+        {
+            var quests = Data.challengeGroup.GetActivatedQuests();
+            for (var i = 0; i < quests.Count; i++) quests[i].AddCount(quests[i].currentNeed * (6 - i) / 5);
+            quests[0].Claim(-1);
+            main.ShowChallengePanel();
+        });
+        Open("goals/achievements", main =>
+        {
+            foreach (var goal in Data.challengeGroup.GetAchievements().Take(5)) goal.ManualAddCount(goal.GetNextTarget() * 2 / 3);
+            Data.challengeGroup.GetAchievement(2)!.ManualAddCount(20);
+            main.ShowChallengePanel();
+        });
+        Open("goals/milestones", main =>
+        {
+            foreach (var milestone in Data.challengeGroup.GetMilestones()) if (milestone.baseData.stage < 45) milestone.Claim(-1);
+            main.ShowChallengePanel();
+            main.ChallengePanel!.SwitchTab(ChallengeType.Milestone);
+        });
+        Open("goals/claim", main =>
+        {
+            foreach (var quest in Data.challengeGroup.GetActivatedQuests()) quest.AddCount(quest.currentNeed);
+            main.ShowChallengePanel();
+            main.World.Delayed.After(0.6f, () => main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().First(b => b.IsRunning && b.label?.Text == "CLAIM").Click());
+        });
+        Open("checkin", main =>
+        {
+            Days(2);
+            main.ShowDailyCheckinPanel();
+        });
+        Open("checkin/claim", main =>
+        {
+            Days(4);
+            main.ShowDailyCheckinPanel();
+            main.World.Delayed.After(0.6f, () => main.DailyCheckinPanel!.Object.FindComponentsInChildren<ExtButton>().First(b => b.IsRunning && b.label?.Text == "CLAIM").Click());
+        });
+        Open("checkin/last", main =>
+        {
+            Days(6);
+            main.ShowDailyCheckinPanel();
+        });
+        Wheels("wheels", 2, static _ => { });
+        Wheels("wheels/roll", 4, static main => main.World.Delayed.After(0.6f, () => main.CasinoPanel!.Object.FindComponentInChildren<BuyButtonTMP>()!.Click()));
+        Wheels("wheels/odds", 2, static main => main.PushPanelToTop(CasinoRatioDetailPopup.Template));
+    }
+
+    private static GameData Data => GameData.getInstance();
+
+    private void Wheels(string name, int wheels, Action<MainPanel> then) => Open(name, main =>
+    {
+        Data.currencyGroup.addGem(1320);
+        Data.casinoGroup.SetNumberOfRoulette(wheels);
+        main.ShowCasinoPanel();
+        then(main);
+    });
+
+    private void Open(string name, Action<MainPanel> open) => Add(name, world => BattleScreenScenes.Late(world, () =>
+    {
+        Data.challengeGroup.UnlockDailyQuest();
+        Data.casinoGroup.UnlockFeature();
+        Data.checkinGroup.UnlockFeature();
+        MainPanel.instance!.PopAllPanel();
+        open(MainPanel.instance!);
+    }));
+
+    private static void Days(int claimed)
+    {
+        for (var day = 0; day < claimed; day++)
+        {
+            Data.checkinGroup.ClaimTodayReward();
+            Data.checkinGroup.StartNewDay(false);
+        }
+    }
+}
