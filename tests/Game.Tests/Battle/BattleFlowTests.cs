@@ -107,6 +107,33 @@ public class BattleFlowTests
     }
 
     [Fact]
+    public void The_king_grows_with_the_stages()
+    {
+        using var game = RealGame.BeginAt(2, 0);
+        game.Battle!.poolsManager.freeAllEnemies();
+        game.Run(Pauses);
+        var king = game.Battle.getMyTower(GameCharacterType.ALLIES)!;
+        var first = game.Data.leadersGroup.GetLeader(king.getData().getId())!.GetAttributeValue(IDs.ATT_BASE_HP, false);
+        Assert.Equal(3, game.Mode.currentStage);
+        Assert.Equal(first * 1.3f * 1.3f, king.getHealthController().getHp().readableValue, 1f);
+    }
+
+    [Fact]
+    public void The_bar_shows_what_the_wave_has_left()
+    {
+        using var game = RealGame.BeginAt(12, 3);
+        game.Run(8);
+        var bar = game.World.Find<WaveHpController>()!;
+        foreach (var enemy in game.Battle!.getAliveEnemies())
+        {
+            enemy.fullFillHp();
+            enemy.getHealthController().subtractHp(enemy.getMaxHp() * 0.25f);
+        }
+        bar.refreshHp(false);
+        Assert.Equal(0.75f, bar.hpProgress!.Value, 0.01f);
+    }
+
+    [Fact]
     public void Who_runs_out_of_time_steps_back_and_stands_there_whole()
     {
         using var game = RealGame.BeginAt(12, 0);

@@ -47,6 +47,22 @@ public class PowerUpInBattleTests
         Assert.Equal(30, ((game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - gold) / worth).readableValue, 0.1f);
     }
 
+    /// <summary>After a loss it goes on with the next fight; a run takes it along when it ends.</summary>
+    [Fact]
+    public void A_power_up_rests_after_a_loss_and_ends_with_the_run()
+    {
+        using var game = RealGame.BeginAt(30, 3);
+        var (speed, battle) = (Use(game, IDs.POWER_UPS_SPEED), GameProperties.getInstance());
+        game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
+        while (game.Battle.getAliveEnemies().Count > 0) game.Frame(1 / 60f);
+        Assert.Equal(1, battle.getGameSpeed());
+        game.Run(3);
+        Assert.Equal(2, battle.getGameSpeed());
+
+        game.Battle.prestige();
+        Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
+    }
+
     private static PowerUpData Use(Playthrough game, int id)
     {
         var powerUp = game.Mode.getPowerUpById(id)!;

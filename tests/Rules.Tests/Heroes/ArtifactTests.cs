@@ -67,6 +67,36 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(3, rolls.Count);
     }
 
+    /// <summary>By half, by the bonus of the new rarity, and by luck.</summary>
+    [Fact]
+    public void Each_roll_makes_an_artifact_stronger()
+    {
+        var slot = Fill(Artifacts.GetNormalArtifacts(false)[0]);
+        for (var roll = 0; roll < 5; roll++)
+        {
+            var before = slot.qualityPower;
+            Fill(slot);
+            Assert.InRange(slot.qualityPower / before / (1 + game.Data.rarities.GetRarity(slot.rarity)!.qualityPowerBonus / 100f), 1.5f * 0.949f, 1.5f * 1.051f);
+        }
+    }
+
+    /// <summary>Each turns a part of the quality power of all normal artifacts into strength.</summary>
+    [Theory]
+    [InlineData(IDs.ATT_MYTHICAL_DAMAGE_FROM_QP, IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE)]
+    [InlineData(IDs.ATT_MYTHICAL_HP_FROM_QP, IDs.ATT_ARTIFACT_HP_PERCENTAGE)]
+    [InlineData(IDs.ATT_MYTHICAL_GOLD_FROM_QP, IDs.ATT_ARTIFACT_GOLD_PERCENTAGE)]
+    public void Mythical_artifacts_give_by_the_power_of_the_others(int id, int given)
+    {
+        Fill(Artifacts.GetNormalArtifacts(false)[0]);
+        var myth = Artifacts.AddMythSlot()!;
+        float Bonus() => (given == IDs.ATT_ARTIFACT_GOLD_PERCENTAGE ? Artifacts.getNormalEnemyArtifactBonus() : Artifacts.getHeroArtifactBonus()).getAttribute(given);
+        var before = Bonus();
+        var percent = Artifacts.GetM_ArtifactAttribute(id)!.baseValue;
+        myth.Roll();
+        myth.ApplyRollResult(Result((id, percent)));
+        Assert.Equal(Artifacts.GetTotalQP() * percent / 100, Bonus() - before, 0.01f);
+    }
+
     [Fact]
     public void A_new_artifact_counts_in_battle_at_once()
     {

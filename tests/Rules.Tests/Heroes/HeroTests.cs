@@ -68,6 +68,20 @@ public sealed class HeroTests : IDisposable
         Assert.Equal((1, 1, 1), (hero.getLevel(), hero.totalSkillPoint, hero.rank));
     }
 
+    [Fact]
+    public void Skill_points_come_with_the_first_level_of_each_ten()
+    {
+        var hero = Hero(IDs.HERO_KNIGHT);
+        var levels = new List<int>();
+        for (var level = 2; level <= 31; level++)
+        {
+            var before = hero.skillPoint;
+            hero.levelUpTo(level);
+            if (hero.skillPoint > before) levels.Add(level);
+        }
+        Assert.Equal([11, 21, 31], levels);
+    }
+
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(9, 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55, 14.757891)]
