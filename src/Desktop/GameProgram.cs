@@ -52,7 +52,7 @@ internal static class GameProgram
             Platform = platform,
             Content = content,
             Store = store,
-            Documents = new DocumentFolder(options.DataFolder ?? Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments)),
+            Documents = new DocumentFolder(options.DataFolder ?? Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.DoNotVerify)),
             Web = options.Server == null ? new NoWeb() : new HttpWeb(),
         });
         using var speakers = new Speakers(world);

@@ -6,6 +6,9 @@ public class BuyButtonTMP : ExtButton
     public Image? imgCurrencyIcon;
     public Label? txtPrice;
 
+    /// <summary>The letters' size at which a label leaves room for the price.</summary>
+    internal Func<string, float>? SizeFor;
+
     private Margins mOriginalPadding;
     private bool mCheckedPadding;
     private bool mResizeLater;
@@ -18,6 +21,7 @@ public class BuyButtonTMP : ExtButton
         txtPrice!.Text = price;
         if (icon != null) imgCurrencyIcon!.Sprite = icon;
         enabledExt = canPay;
+        if (SizeFor != null) label!.Size = txtPrice.Size = SizeFor(label.Text);
     }
 
     public void ActiveIcon(bool pValue)

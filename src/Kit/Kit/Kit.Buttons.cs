@@ -23,7 +23,7 @@ public static partial class Kit
         // Both texts get the same size: the largest at which a long price still fits.
         var room = spot.Width - 2 * margin - side - gap * (hasText ? 3 : 1);
         var longest = Math.Max(WidthOf(price), WidthOf("88.8K"));
-        var size = Math.Clamp(MathF.Floor(room / (WidthOf(text) + longest) / Label.ShrinkStep) * Label.ShrinkStep, Label.SmallestSize, TextSizeOf(height));
+        var size = SizeFor(text);
 
         var row = Area(face, Spot.Fill(), "Row");
         row.Stretch(margin, 0, margin, 0);
@@ -42,7 +42,11 @@ public static partial class Kit
         button.imgCurrencyIcon.Object.Add<LayoutElement>(e => e.Width = side);
         button.txtPrice = Text(field, At(0, 0, 0, height * 0.6f), price, size);
         button.txtPrice.Shrinks = false;
+        if (hasText) button.SizeFor = SizeFor;
         return button;
+
+        float SizeFor(string label) =>
+            Math.Clamp(MathF.Floor(room / (WidthOf(label) + longest) / Label.ShrinkStep) * Label.ShrinkStep, Label.SmallestSize, TextSizeOf(height));
     }
 
     /// <summary>160 high: a label, and below it icon and amount.</summary>

@@ -53,7 +53,11 @@ public sealed class FirebaseManager
     }
 
     /// <summary>Before another game takes the place of this one.</summary>
-    public static void KeepReplacedGameData() => Write(Replaced, GetLocalStorageData(), null);
+    public static void KeepReplacedGameData()
+    {
+        GameData.getInstance().saveGame();
+        Write(Replaced, GetLocalStorageData(), null);
+    }
 
     /// <summary>The copy has come further than this game, and the player has not refused it yet.</summary>
     public static bool IsCloudAhead() => cloudGameData is { shortData: { } there } copy && GetShortLocalData() is var here &&
