@@ -16,7 +16,13 @@ public sealed class TavernScenes : SceneSet
         Open("tavern/skills", IDs.HERO_WITCH, TavernPanel.HeroTab.Skill);
         Open("tavern/skill", IDs.HERO_WITCH, TavernPanel.HeroTab.Skill, tavern => tavern.ShowSkillInfo(tavern.selectedHero!.GetSkills()![0]));
         Open("tavern/skins", IDs.HERO_DRYAD, TavernPanel.HeroTab.Skin, tavern => tavern.TabSkinContent.ShowSkinInfo(tavern.selectedHero!.GetSkins()![2]));
+        Open("tavern/skin-to-earn", IDs.HERO_DRYAD, TavernPanel.HeroTab.Skin, tavern => tavern.TabSkinContent.ShowSkinInfo(tavern.selectedHero!.GetSkins()![1]));
         Open("tavern/stats", IDs.HERO_MUSKETEER, TavernPanel.HeroTab.Stat);
+        Add("tavern/first", world =>
+        {
+            BattleScenes.BeginWithKing(world);
+            world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () => MainPanel.instance!.ShowTavernPanel());
+        });
         Open("tavern/locked", IDs.HERO_HUNTER, TavernPanel.HeroTab.Item);
     }
 

@@ -28,7 +28,7 @@ public sealed class SkinInfoBoard : ListBoard
         var pills = Kit.Line(root, line.Rest, 14);
         mTxtSkinRarity = Kit.Pill(pills, 0, 0, "");
         mTxtSource = Kit.Words(pills, new Spot(0, 0, 0, 38), "", 24);
-        mTxtSource.Tint = KitColors.Secondary;
+        (mTxtSource.Tint, mTxtSource.Shrinks, mTxtSource.Rect.FitsWidth) = (KitColors.Secondary, false, true);
         mTxtDescription = Kit.Paragraph(root, new Spot(-112, -50, 300, 92), "", 24);
         mTxtDescription.Tint = KitColors.Secondary;
         BtnEquip = Kit.PriceButton(root, new Spot(159, -44, 206, 88), "", "iconBigGem", "");
@@ -55,7 +55,7 @@ public sealed class SkinInfoBoard : ListBoard
     private static string SourceOf(SkinData skin)
     {
         var needed = skin.baseData.UnlockConditionValue;
-        if (skin.IsBondWithBundle()) return Line(Localization.ID.SKIN_IN_BUNDLE, LocalizationGetter.GetCached("BUNDLE_NAME_" + NumberText.Of(skin.baseData.BundlerPackBonded)));
+        if (skin.IsBondWithBundle()) return Line(Localization.ID.SKIN_IN_BUNDLE, skin.GetBondBundle()!.GetName());
         return skin.baseData.UnlockCondition switch
         {
             IDs.UNLOCK_BY_RANK => Line(Localization.ID.REQUIREMENT_HERO_RANK, needed),

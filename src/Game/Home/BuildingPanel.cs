@@ -109,6 +109,5 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
     }
 
     /// <summary>Some hero could get better in the tavern.</summary>
-    private void CheckTavernNotification() => mTavernView.Board.Badge.SetActive(Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.isUnlocked()
-        && (hero.CanRankUp() || hero.CanEvolve() || hero.GetAllGears()?.Exists(static gear => gear.CanUpToNextRarity() || gear.CanCraftAtleastOne()) == true)));
+    private void CheckTavernNotification() => mTavernView.Board.Badge.SetActive(Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()));
 }
