@@ -7,7 +7,7 @@ namespace Varrow.Workbench;
 /// <summary>What it costs to scroll through the whole tower at home, beside the fight that goes on behind it.</summary>
 internal static class HomeBenchmark
 {
-    private const int MostMegabytes = 150, SecondsBefore = 9, Turns = 8, FramesOfTurn = 60;
+    private const int MostMegabytes = 150, SecondsBefore = 9, Turns = 8, Rounds = 3, FramesOfTurn = 60;
     private const double MostMilliseconds = 4;
 
     /// <returns>Whether no frame is too long, and all pictures fit.</returns>
@@ -21,9 +21,10 @@ internal static class HomeBenchmark
         var times = new List<double>();
         var content = host.World.Services.Content;
         HashSet<string> groups = [];
-        for (var turn = 0; turn < Turns; turn++)
+        for (var turn = 0; turn < Turns * Rounds; turn++)
         {
-            host.World.Input.ReportWheel(turn < Turns / 2 ? -1 : 1);
+            if (turn == Turns) times.Clear();       // the first round only warms up
+            host.World.Input.ReportWheel(turn % Turns < Turns / 2 ? -1 : 1);
             for (var frame = 0; frame < FramesOfTurn; frame++)
             {
                 var start = Stopwatch.GetTimestamp();

@@ -11,6 +11,12 @@ public sealed class HomeScenes : SceneSet
     public HomeScenes()
     {
         Home("home/scroll", IDs.BUILDING_THRONE, 20, static (panel, _) => Scroll(panel.World));
+        Home("home/mine/loads", IDs.BUILDING_MINE, 6, static (_, _) => FillLoads());
+        Home("home/mine/collect", IDs.BUILDING_MINE, 6, static (panel, _) =>
+        {
+            FillLoads();
+            panel.World.Delayed.After(1, panel.GetMineView.CollectAll);
+        });
         foreach (var (name, id) in Floors)
         {
             Home($"home/{name}", id, 6);
@@ -44,6 +50,11 @@ public sealed class HomeScenes : SceneSet
             world.Input.ReportWheel(turns++ % 8 < 4 ? -1 : 1);
             world.Delayed.After(2, Turn);
         }
+    }
+
+    private static void FillLoads()
+    {
+        foreach (var task in TGame.newInstance().getTimerTaskManager().getTasks().ToList()) task.passSeconds(100_000);
     }
 
     private static void Finish(BuildingPanel panel, BuildingData building)

@@ -38,6 +38,8 @@ switch (args)
         return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1));
     case ["endure", .. var rest] when TryReadNumbers(rest, out var numbers):
         return EnduranceCommand.Run((int)numbers.GetValueOrDefault("--hours", 24), (int)numbers.GetValueOrDefault("--seed", 1));
+    case ["bench", "home"]:
+        return HomeBenchmark.Run() ? 0 : 1;
     case ["bench"]:
         using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
     case ["sounds", .. var names] when names.Length < 2:

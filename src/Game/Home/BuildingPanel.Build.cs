@@ -4,7 +4,8 @@ namespace Varrow.Game;
 
 public sealed partial class BuildingPanel
 {
-    private const float RoofReach = 530;
+    /// <summary>How much further than elsewhere the tower can be pulled: the roof comes down as a whole, the earth ends.</summary>
+    private const float RoofReach = 530, EarthReach = -40;
 
     public static readonly PanelTemplate<BuildingPanel> Template = new("BuildingPanel");
 
@@ -49,6 +50,7 @@ public sealed partial class BuildingPanel
             snap.mItems = buildingViews.ConvertAll(view => view.Object.Rect!);
             snap.mRestrictedItem = mRooftopView.Object.Rect;
             snap.mThresholdOffsetBot = RoofReach;
+            snap.mThresholdOffsetTop = EarthReach;
             snap.onSnap += OnSnap;
         });
         BuildButtons();

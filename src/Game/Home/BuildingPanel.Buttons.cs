@@ -16,6 +16,10 @@ public sealed partial class BuildingPanel
     private ExtButton mBtnCollect = null!, mBtnSpeedUpByAds = null!;
     private BuyButtonTMP mBtnInstant = null!;
     private float restedAt;
+    private double leftAt;
+
+    /// <summary>Those of the last floor leave before those of the next one come.</summary>
+    private BuildingView? buttonsOf;
     private bool areButtonsAway;
 
     public ExtButton BtnInfo => mBtnInfo;
@@ -29,28 +33,30 @@ public sealed partial class BuildingPanel
     private void BuildButtons()
     {
         mBtnSpeedUpByAds = Add(SpeedUpPlace, "video", Localization.ID.SPEEDUP, ButtonColor.Violet,
-            () => BuildingWork.SpeedUpByVideo(mCurrentBuilding!.data, "ads_watched_from_upgrade_building", Refresh));
-        mBtnCastle = Add(MainPlace, "iconBuildingThrone", Localization.ID.KINGS, ButtonColor.Blue, static () => Main.ShowCastlePanel());
+            () => BuildingWork.SpeedUpByVideo(buttonsOf!.data, "ads_watched_from_upgrade_building", Refresh));
+        mBtnCastle = Add(MainPlace, "crown", Localization.ID.KINGS, ButtonColor.Blue, static () => Main.ShowCastlePanel());
         mBtnTavern = Add(MainPlace, "icon_helmet", Localization.ID.HEROES, ButtonColor.Blue, static () => Main.ShowTavernPanel());
         mBtnMagicRoom = Add(MainPlace, "icon_potion", Localization.ID.ARTIFACTS, ButtonColor.Blue, static () => Main.ShowMagicRoomPanel());
         mBtnBlacksmith = Add(MainPlace, "icon_anvil", Localization.ID.FORGE, ButtonColor.Blue, static () => Main.ShowBlackSmithPanel());
         mBtnCollect = Add(MainPlace, "icon_cart", Localization.ID.COLLECT, ButtonColor.Green, () => mMineView.CollectAll());
         mBtnInstant = AddInstant();
-        mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(mCurrentBuilding!));
-        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => mCurrentBuilding!.data.CancelUpgrading());
+        mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(buttonsOf!));
+        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => buttonsOf!.data.CancelUpgrading());
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
     }
 
-    private void ShowButtons(BuildingData building)
+    private void ShowButtons()
     {
+        if (buttonsOf == null) return;
+        var building = buttonsOf.data;
         var isWorkedOn = building.isUpgrading;
         var isOpen = building.IsUnlocked() && !isWorkedOn;
-        mCurrentBuilding!.Board.ShowStatus(isWorkedOn ? Utils.formatString(Localization.Get(Localization.ID.UPGRADING), BuildingWork.Time(building.GetUpgradeRemainSeconds())).ToUpperInvariant() : "");
-        mBtnCastle.SetActive(isOpen && mCurrentBuilding == mCastleView);
-        mBtnTavern.SetActive(isOpen && mCurrentBuilding == mTavernView);
-        mBtnMagicRoom.SetActive(isOpen && mCurrentBuilding == mMagicLabView);
-        mBtnBlacksmith.SetActive(isOpen && mCurrentBuilding == mBlacksmithView);
-        mBtnCollect.SetActive(isOpen && mCurrentBuilding == mMineView);
+        buttonsOf.Board.ShowStatus(isWorkedOn ? Utils.formatString(Localization.Get(Localization.ID.UPGRADING), BuildingWork.Time(building.GetUpgradeRemainSeconds())).ToUpperInvariant() : "");
+        mBtnCastle.SetActive(isOpen && buttonsOf == mCastleView);
+        mBtnTavern.SetActive(isOpen && buttonsOf == mTavernView);
+        mBtnMagicRoom.SetActive(isOpen && buttonsOf == mMagicLabView);
+        mBtnBlacksmith.SetActive(isOpen && buttonsOf == mBlacksmithView);
+        mBtnCollect.SetActive(isOpen && buttonsOf == mMineView);
         mBtnCollect.enabledExt = mMineView.collectable;
         mBtnCancel.SetActive(isWorkedOn);
         mBtnInstant.SetActive(isWorkedOn);
@@ -62,9 +68,10 @@ public sealed partial class BuildingPanel
     private void MoveButtons()
     {
         if (mScrollViewSnap.IsResting) restedAt = mScrollViewSnap.Position;
-        var isMoving = MathF.Abs(mScrollViewSnap.Position - restedAt) > ButtonsLeave;
+        if (areButtonsAway && World.Clock.UnscaledTime - leftAt > PopSeconds) BringButtons();
+        var isMoving = MathF.Abs(mScrollViewSnap.Position - restedAt) > ButtonsLeave || buttonsOf != mCurrentBuilding;
         if (isMoving == areButtonsAway) return;
-        areButtonsAway = isMoving;
+        (areButtonsAway, leftAt) = (isMoving, World.Clock.UnscaledTime);
         var delay = 0f;
         foreach (var place in buttonPlaces)
         {
@@ -73,6 +80,14 @@ public sealed partial class BuildingPanel
             World.Tweens.Value(from, to, PopSeconds, scale => place.LocalScale = new Vector2(scale), place).With(isMoving ? Easing.InQuad : Easing.OutBack).After(delay).Unscaled();
             if (!isMoving && place.Children.Any(static button => button.IsActive)) delay += PopStep;
         }
+    }
+
+    private void BringButtons()
+    {
+        if (buttonsOf == mCurrentBuilding) return;
+        buttonsOf?.Board.ShowStatus("");
+        buttonsOf = mCurrentBuilding;
+        ShowButtons();
     }
 
     private ExtButton Add(Spot place, string icon, Localization.ID text, ButtonColor color, Action onClick)
@@ -89,7 +104,7 @@ public sealed partial class BuildingPanel
         button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 52, 52), "iconBigGem");
         button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 34, Align.Left);
         LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 150, 34), "", 24), Localization.ID.INSTANT);
-        button.Clicked += () => mCurrentBuilding!.data.InstantFinish();
+        button.Clicked += () => buttonsOf!.data.InstantFinish();
         return button;
     }
 

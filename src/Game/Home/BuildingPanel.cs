@@ -47,6 +47,7 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
         UIControlHUD.instance?.LockAllButtons(true);
         mScrollViewSnap.MoveToBuilding(index, () =>
         {
+            BringButtons();
             CanvasGroup.Interactable = true;
             UIControlHUD.instance?.LockAllButtons(false);
             pReachedBuilding?.Invoke(true);
@@ -68,7 +69,8 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
         if (mCurrentBuilding == null) return;
         if (IsInFront) mCurrentBuilding.Show();
         else mCurrentBuilding.Hide();
-        ShowButtons(mCurrentBuilding.data);
+        if (buttonsOf == null) BringButtons();
+        else ShowButtons();
         CheckTavernNotification();
     }
 
@@ -102,7 +104,7 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
         {
             yield return Wait.Seconds(RefreshSeconds);
             if (mCurrentBuilding == null) continue;
-            ShowButtons(mCurrentBuilding.data);
+            ShowButtons();
             mMineView.UpdateStatus();
             PlaceGift();
         }

@@ -11,6 +11,7 @@ public sealed class MinerView : DataView
     private ExtButton mBtnMiner = null!;
     private SceneObject work = null!, disc = null!, ring = null!;
     private Image mImgCurrency = null!;
+    private Hop hop = null!;
     private ProgressView bar = null!;
     private BuildingMineData? mine;
     private int type;
@@ -42,9 +43,12 @@ public sealed class MinerView : DataView
         work.Add<TouchArea>();
         mBtnMiner = work.Add<ExtButton>();
         mBtnMiner.Clicked += Collect;
-        ring = Kit.Icon(work, new Spot(0, 30, 140, 140), "disc").Object;
-        ring.Get<Image>()!.Tint = KitColors.Ring;
-        disc = Kit.Icon(work, new Spot(0, 30, 116, 116), "disc").Object;
+        var sign = Kit.Area(work, new Spot(0, 30, 116, 116), "Sign").Object;
+        hop = sign.Add<Hop>();
+        ring = Kit.Icon(sign, Spot.Fill(-16), "disc_plain").Object;
+        ring.Get<Image>()!.Tint = KitColors.Ink;
+        Kit.Icon(ring, Spot.Fill(6), "disc_plain").Tint = KitColors.Ring;
+        disc = Kit.Icon(sign, Spot.Fill(), "disc").Object;
         mImgCurrency = Kit.Icon(disc, new Spot(0, 0, 76, 76), null);
         bar = Kit.Progress(work, new Spot(0, -48, 200, 48));
     }
@@ -58,6 +62,7 @@ public sealed class MinerView : DataView
         mImgCurrency.SetIcon(GeneralSetting.instance.GetCurrencyIcon(type, true));
         mBtnMiner.Interactable = bar.IsReady = CanCollect;
         ring.SetActive(CanCollect);
+        hop.Enabled = CanCollect;
         bar.Text.Text = $"{NumberText.Of((int)(progress * mine.GetMiningRate(type)))}/{NumberText.Of(mine.GetMiningRate(type))}";
         if (emptying is not { IsOver: false }) bar.Value = progress;
     }

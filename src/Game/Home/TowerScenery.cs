@@ -15,7 +15,7 @@ public sealed class TowerScenery : Component, IUpdate
     [
         ("tower_sky", new(960, 1848, 2560, 4496)),
         ("tower_sun", new(1500, 180, 640, 640)),
-        ("tower_earth", new(960, 5000, 2560, 1800)),
+        ("tower_earth", new(960, 4880, 2560, 1560)),
         ("tower_earth_left", new(-40, 4725, 0, 0)), ("tower_earth_right", new(1960, 4725, 0, 0)), ("tower_earth_below", new(962, 5145, 0, 0)),
         ("tower_meadow_left", new(-40, 3766, 0, 0)), ("tower_meadow_right", new(1960, 3766, 0, 0)),
     ];

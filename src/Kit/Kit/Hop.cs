@@ -7,13 +7,13 @@ public sealed class Hop : Component, IUpdate
 {
     private const float Every = 4, Seconds = 0.35f, Height = 10;
 
-    private Vector2 home;
+    private Vector2? home;
 
     protected override void OnStart() => home = Object.Rect!.AnchoredPosition;
 
     public void Update(float delta)
     {
         var share = (float)(World.Clock.UnscaledTime % Every) / Seconds;
-        Object.Rect!.AnchoredPosition = home + new Vector2(0, share < 1 ? Height * MathF.Sin(share * MathF.PI) : 0);
+        Object.Rect!.AnchoredPosition = home!.Value + new Vector2(0, share < 1 ? Height * MathF.Sin(share * MathF.PI) : 0);
     }
 }
