@@ -3,7 +3,6 @@ namespace Varrow.Game;
 // Screens that do not exist yet: nothing opens.
 public sealed partial class MainPanel
 {
-    public void ShowCastlePanel() { }
     public void ShowBlackSmithPanel() { }
     public void ShowBlackSmithBreakPanel() { }
     public void ShowShopPanel(ShopPanel.ShopTab pTab) { }

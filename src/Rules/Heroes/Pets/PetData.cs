@@ -37,7 +37,9 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
 
     /// <summary>Food since the last rank.</summary>
     public int totalFeedingValue => mTotalFeedingValue.getValue();
-    public int rarity => mRarity.getValue();
+
+    /// <summary>At least that of its kind.</summary>
+    public int rarity => Math.Max(mRarity.getValue(), baseData.defaultRarity);
 
     /// <summary>0 while locked.</summary>
     public int rank => mRank.getValue();
@@ -73,6 +75,9 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
 
     public int GetNextRequiredFood() => LogicGeneral.CalcFoodToUpgradePet(rank + 1);
     public bool CanRankUp() => IsUnlocked() && totalFeedingValue >= GetNextRequiredFood();
+
+    /// <summary>It only waits for its owner: to be unlocked, or to be fed up to the next rank.</summary>
+    public bool CanImprove() => IsUnlocked() ? GameData.getInstance().currencyGroup.canPayFood(GetNextRequiredFood() - totalFeedingValue) : CanUnlock();
 
     /// <summary>Pays the food. One meal brings one rank at most; what is left over counts for the next.</summary>
     public bool Feed(int pAmount)

@@ -1,0 +1,80 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>The kings' screen, with the first king's frog in its popup.</summary>
+public sealed class CastleTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+
+    public CastleTests()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Data.UnlockFeature(IDs.FEATURE_PET);
+        MainPanel.instance!.ShowCastlePanel();
+        game.Run(0.5f);
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static PetData Frog => Data.petsGroup.GetPet(IDs.PET_FROG)!;
+    private static LeaderPanel Castle => MainPanel.instance!.LeaderPanel!;
+    private static PetPopUp Popup => Castle.PetPopUp!;
+
+    public void Dispose() => game.Dispose();
+
+    private void OpenFrog()
+    {
+        Castle.GetPetSlotDisplay(IDs.PET_FROG)!.BtnSelect.Click();
+        game.Run(0.5f);
+    }
+
+    [Theory]
+    [InlineData(0, 500, 100)]
+    [InlineData(0, 40, 40)]
+    [InlineData(150, 500, 52)]
+    [InlineData(0, 0, 0)]
+    public void A_click_feeds_what_the_pet_still_wants_and_the_bowl_holds(int fed, int food, int meal)
+    {
+        Frog.Unlock();
+        Data.currencyGroup.addFood(fed);
+        Frog.Feed(fed);
+        OpenFrog();
+        Data.currencyGroup.addFood(food);
+        game.Run(0.1f);
+
+        Assert.Equal(meal > 0, Popup.ButtonFeed.enabledExt);
+        Popup.ButtonFeed.Click();
+        game.Run(0.1f);
+        Assert.Equal(food - meal, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD));
+        Assert.Equal(fed + meal == 202 ? (2, 0) : (1, fed + meal), (Frog.rank, Frog.totalFeedingValue));
+    }
+
+    [Fact]
+    public void Pieces_bring_a_pet_to_life_and_its_button_sends_it_to_the_king_and_back()
+    {
+        Frog.Collect(9);
+        OpenFrog();
+        Assert.False(Popup.BtnUnlockOrFeed.enabledExt);
+        Frog.Collect(1);
+        Popup.Refresh();
+        foreach (var (rank, isWorn) in new[] { (1, false), (1, true), (1, false) })
+        {
+            Popup.BtnUnlockOrFeed.Click();
+            game.Run(0.1f);
+            Assert.Equal((rank, isWorn), (Frog.rank, Frog.equiped));
+        }
+    }
+
+    [Fact]
+    public void Each_visit_begins_with_the_first_king_on_the_tab_of_the_last_one()
+    {
+        Castle.GetLeaderSlotDisplay(IDs.LEADER_QUEEN)!.BtnSelect.Click();
+        Castle.SwitchRightContent(LeaderPanel.LeaderTab.Stat);
+        Assert.Equal(IDs.LEADER_QUEEN, Castle.SelectedLeader!.getId());
+        Castle.Back();
+        game.Run(0.5f);
+        MainPanel.instance!.ShowCastlePanel();
+        game.Run(0.5f);
+        Assert.Equal((IDs.LEADER_KING, LeaderPanel.LeaderTab.Stat), (Castle.SelectedLeader!.getId(), Castle.CurrentTab));
+    }
+}
