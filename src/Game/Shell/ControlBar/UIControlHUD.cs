@@ -112,7 +112,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     public void CheckChallengeNotification() => mImgObjectiveNoti.SetActive(Data.challengeGroup.HasSomethingToClaim());
 
     /// <summary>Its place stays free, so that its neighbours stay where they are.</summary>
-    public void ActivePowerUpButton(bool pValue) => mPowerUpPlace.Alpha = pValue ? 1 : 0;
+    public void ActivePowerUpButton(bool pValue) => (mPowerUpPlace.Alpha, mPowerUpPlace.CatchesTouches) = (pValue ? 1 : 0, pValue);
 
     /// <summary>While something else needs all attention.</summary>
     public void LockAllButtons(bool pValue) => mCanvasGroup.Interactable = !pValue;
