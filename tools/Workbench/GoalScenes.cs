@@ -26,7 +26,8 @@ public sealed class GoalScenes : SceneSet
         });
         Open("goals/claim", main =>
         {
-            foreach (var quest in Data.challengeGroup.GetActivatedQuests()) quest.AddCount(quest.currentNeed);
+            foreach (var quest in Data.challengeGroup.GetActivatedQuests())
+                if (quest.baseData.rewardType == IDs.REWARD_TYPE_CURRENCY) quest.AddCount(quest.currentNeed);
             main.ShowChallengePanel();
             main.World.Delayed.After(0.6f, () => main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().First(b => b.IsRunning && b.label?.Text == "CLAIM").Click());
         });

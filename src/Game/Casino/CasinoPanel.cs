@@ -40,7 +40,7 @@ public sealed class CasinoPanel : MyVarrowBasePanel
         mBtnRoll.StateChanged += () => { foreach (var drum in mRoulleteAttachers) drum.Beckons = mBtnRoll.Shines; };
         mBtnDetail = Kit.InfoButton(root, 344, -379, 88);
         mBtnDetail.Clicked += OnBtnDetail_Pressed;
-        Watch<CurrencyChangeEvent>();
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
         Watch<StartNewDayEvent>();
     }
 
@@ -59,6 +59,13 @@ public sealed class CasinoPanel : MyVarrowBasePanel
     {
         base.OnStart();
         foreach (var (i, drum) in mRoulleteAttachers.Index()) drum.Init(i, Casino.GetRewards(i + 1));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        // Something switched the screen off while the drums turned.
+        if (mIsRolling) StartRoutine(Collect());
     }
 
     private void OnBtnRoll_Pressed()

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 /// <summary>
@@ -34,9 +32,6 @@ public sealed class RouletteController : DataView
     public bool Beckons { set => lights.IsFast = value || isRolling; }
 
     protected override bool HasData => mRewards.Count > 0;
-
-    /// <summary>What stands between the pointers.</summary>
-    public CasinoRewardDefinition Shown => mRewards[mCurrentRewardIndex - 1];
 
     /// <param name="pIndex">Its place among the drums, from 0.</param>
     public void Init(int pIndex, List<CasinoRewardDefinition> pRewards)

@@ -25,7 +25,7 @@ public sealed class RouletteRatiosUIGroup : DataView
         mTxtGroup.Size = 30;
     }
 
-    protected override void ShowData() => mTxtGroup.Text = string.Format(Localization.Get(Localization.ROUND), NumberText.Of(mRank));
+    protected override void ShowData() => mTxtGroup.Text = Utils.formatString(Localization.Get(Localization.ROUND), NumberText.Of(mRank));
 
     private void ShowReward(CasinoRewardDefinition row, Spot line, float chance)
     {

@@ -73,7 +73,7 @@ public sealed class DailyCheckinCard : DataView, IUpdate
     {
         var row = Data!.baseData;
         var isWaiting = mIsRewardToday && !Data.claimed;
-        card.Title.Text = string.Format(Localization.Get(Localization.DAY), NumberText.Of(row.day));
+        card.Title.Text = Utils.formatString(Localization.Get(Localization.DAY), NumberText.Of(row.day));
         card.Rarity = isLarge ? Violet : Blue;
         if (isWaiting) (card.Frame.Tint, card.Lip.Tint) = (KitColors.Yellow, GoldShade);
         card.IsFree = isWaiting;

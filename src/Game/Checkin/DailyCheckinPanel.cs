@@ -48,6 +48,6 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
         if (Checkin.ClaimTodayReward() is not { } reward) return;
         Refresh();
         mWeekDaysCard.Append(m7thDayCard).First(card => card.Data == today).ShowClaim();
-        World.Delayed.After(ClaimSeconds, () => MainPanel.instance!.ShowRewardsPopup(reward));
+        World.Delayed.After(ClaimSeconds, () => MainPanel.instance!.ShowRewardsPopup(reward), unscaled: true);
     }
 }

@@ -88,7 +88,7 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
     /// <summary>A milestone tells what it brings.</summary>
     private void ShowTexts(ChallengeData goal, MilestoneData? milestone, bool isHidden)
     {
-        mTxtName.Text = milestone == null ? goal.GetName() : string.Format(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_2), milestone.GetName());
+        mTxtName.Text = milestone == null ? goal.GetName() : Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_2), milestone.GetName());
         mTxtDescription.Text = milestone == null ? goal.GetDescription() : isHidden ? "" : goal.GetReward().GetName();
         mTxtName.Rect.AnchoredPosition = mTxtName.Rect.AnchoredPosition with { Y = mTxtDescription.Text.Length > 0 ? NameY : 0 };
     }

@@ -97,7 +97,7 @@ public sealed class ChallengePanel : MyVarrowBasePanel
         MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.P_TITLE_MESSAGE),
-            content = string.Format(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_1), NumberText.Of(milestone.baseData.stage)),
+            content = Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_1), NumberText.Of(milestone.baseData.stage)),
             yesActionLabel = Localization.Get(Localization.OK),
             yesAction = static () => { },
             allowIgnore = true,

@@ -22,4 +22,14 @@ public class MilestoneTests
             run.Data.saveGame();
         }
     }
+
+    [Fact]
+    public void The_very_first_milestone_counts_for_the_way_home()
+    {
+        using var run = new GameRun();
+        var goals = run.Data.challengeGroup;
+        Assert.Null(goals.GetLastestPassedMilestone());
+        goals.GetMilestones()[0].Claim(-1);
+        Assert.Same(goals.GetMilestones()[0], goals.GetLastestPassedMilestone());
+    }
 }

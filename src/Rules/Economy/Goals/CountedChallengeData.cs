@@ -7,6 +7,8 @@ public abstract class CountedChallengeData : ChallengeData
     private readonly int mTargetId;
     private readonly LocalizationGetter mLocalizedName;
     private readonly LocalizationGetter mLocalizedDesc;
+
+    /// <summary>Null where one is said like many.</summary>
     private readonly LocalizationGetter? mLocalizedDescOfOne;
     private bool mToldClaimable;
 
@@ -60,7 +62,10 @@ public abstract class CountedChallengeData : ChallengeData
         TellIfClaimable();
     }
 
-    protected string describe(int pTarget, string pTargetText, string pMembers = "") => pTarget == 1 && mLocalizedDescOfOne != null ? mLocalizedDescOfOne.Get() : string.Format(mLocalizedDesc.Get(),
-        mOffset > 0 ? GeneralSetting.instance.GetRarityName(pTarget, false) : pTargetText,
-        mTargetId == -1 ? "" : GetTargetName(), pMembers);
+    protected string describe(int pTarget, string pTargetText, string pMembers = "")
+    {
+        if (pTarget == 1 && mLocalizedDescOfOne != null) return mLocalizedDescOfOne.Get();
+        var target = mOffset > 0 ? GeneralSetting.instance.GetRarityName(pTarget, false) : pTargetText;
+        return Utils.formatString(mLocalizedDesc.Get(), target, mTargetId == -1 ? "" : GetTargetName(), pMembers);
+    }
 }
