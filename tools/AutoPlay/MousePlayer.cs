@@ -92,6 +92,7 @@ public sealed class MousePlayer
         OfflinePopup offline => offline.BtnOk,
         MilestonePopup milestone => milestone.mBtnClaim,
         BuildingPanel => Bar.BtnBattle,
+        BattleResultPopup result => result.mBtnBackHome,
         MessagesPopup message => message.BtnYes,
         _ => panel.btnBack,
     };

@@ -31,13 +31,7 @@ public sealed class GameBattleInit : Component
         }
         var data = GameData.getInstance();
         data.saveGame();
-        var modes = data.gamePlayGroup.GameModeManager;
-        var isOther = modes.CurrentGameMode != pGame;
-        if (isOther)
-        {
-            modes.CurrentGameMode = pGame;
-            TGame.raiseEvent(new GameModeChangedEvent(pGame.getGameId()));
-        }
+        var isOther = changeMode(pGame);
         if (!IsLoaded) loadGameScene(pGame);
         else if (isOther)
         {
@@ -55,7 +49,11 @@ public sealed class GameBattleInit : Component
         mode.endGame();
         if (mode.getGameId() != IDs.MODE_NORMAL && IsLoaded)
         {
-            unloadGameScene(() => IShell.Current?.ShowHomeUI());
+            unloadGameScene(() =>
+            {
+                changeMode(GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame);
+                IShell.Current?.ShowHomeUI();
+            });
             return;
         }
         GameManager.instance?.setCameraEnable(false);
@@ -72,6 +70,16 @@ public sealed class GameBattleInit : Component
             pUnloadFinished = takeNextGame() ?? pUnloadFinished;
             pUnloadFinished?.Invoke();
         });
+    }
+
+    /// <returns>False when it is played already.</returns>
+    private static bool changeMode(GameModeData pGame)
+    {
+        var modes = GameData.getInstance().gamePlayGroup.GameModeManager;
+        if (modes.CurrentGameMode == pGame) return false;
+        modes.CurrentGameMode = pGame;
+        TGame.raiseEvent(new GameModeChangedEvent(pGame.getGameId()));
+        return true;
     }
 
     /// <summary>The battle has gone on; after a prestige it begins anew.</summary>

@@ -194,7 +194,7 @@ public class BattleFlowTests
         if (isWon) game.Battle.poolsManager.freeAllEnemies();
         else game.Battle.gameTimerController.startCooldown(0.5f);
         game.Run(Pauses);
-        Assert.Equal((isWon, IDs.MODE_NORMAL), (level.IsCompleted, game.Mode.getGameId()));
+        Assert.Equal((isWon, true), (level.IsCompleted, MainPanel.instance!.BattleResultPopup!.IsShowing));
     }
 
     [Fact]

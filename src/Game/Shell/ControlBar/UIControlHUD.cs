@@ -131,6 +131,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnObjectivePanel.Clicked += () => MainPanel.instance!.ShowChallengePanel();
         mBtnDailyCheckin.Clicked += () => MainPanel.instance!.ShowDailyCheckinPanel();
         mBtnFreeSpinNotification.Clicked += () => MainPanel.instance!.ShowCasinoPanel();
+        mBtnBattleGatePanel.Clicked += () => MainPanel.instance!.ShowBattleGatePanel();
     }
 
     protected override void OnDestroy()

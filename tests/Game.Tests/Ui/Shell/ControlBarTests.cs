@@ -84,7 +84,7 @@ public sealed class ControlBarTests : IDisposable
     [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_NORMAL, false, "MenuUpgradePowerUp", IDs.CURRENCY_GOLD)]
     [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_NORMAL, true, "MenuPrestigeUpgradePowerUp", IDs.CURRENCY_GOLD)]
     [InlineData(MainPanel.MODE_BATTLE, IDs.MODE_DUNGEON, true, "MenuUpgradePowerUp", IDs.CURRENCY_DUNGEON_GOLD)]
-    [InlineData(MainPanel.MODE_HOME, IDs.MODE_NORMAL, true, "Battle", IDs.CURRENCY_GEM)]
+    [InlineData(MainPanel.MODE_HOME, IDs.MODE_NORMAL, true, "BattleGate", IDs.CURRENCY_GEM)]
     public void It_offers_what_the_player_can_do(int mode, int battle, bool hasPrestige, string offered, int currency)
     {
         var modes = game.Data.gamePlayGroup.GameModeManager;

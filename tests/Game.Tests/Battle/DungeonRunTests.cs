@@ -1,0 +1,91 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>Down the dungeon and back, the way a player goes.</summary>
+public sealed class DungeonRunTests : IDisposable
+{
+    private const int Stage = 24, MostMinutes = 10;
+
+    private readonly Playthrough game = RealGame.BeginAt(Stage, 3);
+    private readonly Player player;
+
+    public DungeonRunTests()
+    {
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        player = new Player(game) { TapsPerSecond = 3 };
+    }
+
+    private static MainPanel Main => MainPanel.instance!;
+    private static BattleResultPopup? Result => Main.BattleResultPopup;
+    private BattleGroup Floors => game.Data.arenaGroup;
+
+    private int Cards => game.Data.heroesGroup.mHeroesList.Sum(static hero => hero.collected);
+
+    public void Dispose() => game.Dispose();
+
+    private void Enter()
+    {
+        UIControlHUD.instance!.BtnMenu.Click();
+        game.Run(1);
+        UIControlHUD.instance.BtnBattleGate.Click();
+        game.Run(0.5f);
+        Main.BattleGatePanel!.DungeonMode.BtnEnter.Click();
+        game.Run(0.5f);
+        Main.BattleGatePanel.BattleModePanel!.GetFirstLevel()!.BtnEnter.Click();
+    }
+
+    private void PlayFloor()
+    {
+        const float step = 1 / 30f;
+        for (var left = MostMinutes * 60f; Result is not { IsShowing: true, IsTransiting: false }; left -= step)
+        {
+            Assert.True(left > 0, "The floor does not end.");
+            game.Frame(step);
+            player.Play(step);
+        }
+    }
+
+    [Fact]
+    public void Four_floors_are_won_with_heroes_of_rank_1_and_the_endless_battle_is_as_it_was()
+    {
+        var levels = game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel());
+        var cards = Cards;
+        Enter();
+        for (var floor = 0; floor < 4; floor++)
+        {
+            PlayFloor();
+            Assert.True(Floors.GetDungeon(floor)!.IsCompleted, $"Floor {floor + 1} is lost.");
+            if (floor == 3) break;
+            Floors.AddTicket(IDs.MODE_DUNGEON, 1);
+            Result!.mBtnGoToLevel.Click();
+            game.Run(1);
+        }
+        var won = Cards - cards;
+        Assert.Equal(Enumerable.Range(0, 4).Sum(floor => Floors.GetDungeon(floor)!.GetRewards(true).Sum(static row => row.rewardType == IDs.REWARD_TYPE_HERO ? row.rewardAmount : 0)), won);
+        Result!.mBtnBackHome.Click();
+        game.Run(1);
+        Assert.True(Main.InHome);
+        UIControlHUD.instance!.BtnBattle.Click();
+        game.Run(2);
+        Assert.Equal((IDs.MODE_NORMAL, Stage, true), (game.Mode.getGameId(), game.Mode.currentStage, game.Battle!.isGameRunning()));
+        Assert.Equal(levels, game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel()).Take(levels.Count));
+        Assert.Equal(won, Cards - cards);
+    }
+
+    [Theory]
+    [InlineData(49, 0, 49)]
+    [InlineData(60, 3, 10)]
+    public void Tickets_are_sold_for_gems(int gems, int tickets, int left)
+    {
+        Floors.PayTicket(IDs.MODE_DUNGEON, 3);
+        game.Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
+        game.Data.currencyGroup.addGem(gems);
+        Main.ShowBattleTicketPopup(IDs.MODE_DUNGEON);
+        game.Run(0.5f);
+        Main.BattlTicketPopup!.mBtnBuy.Click();
+        Assert.Equal((tickets, left), (Floors.GetTotalTicket(IDs.MODE_DUNGEON), game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
+        game.Run(0.5f);
+        Assert.False(Main.BattlTicketPopup.IsShowing);
+    }
+}
