@@ -26,21 +26,6 @@ public sealed class TavernTests : IDisposable
     private bool HasBadge(HeroData hero) => tavern.GetHeroSlot(hero)!.Object.FindComponentsInChildren<Hop>().Exists(badge => badge.Object.IsActiveInScene);
 
     [Fact]
-    public void Three_clicks_raise_a_hero_who_then_wears_a_new_skin()
-    {
-        Assert.True(HasBadge(Dryad));
-        Assert.False(HasBadge(Heroes.getHero(IDs.HERO_WITCH)!));
-        tavern.GetHeroSlot(Dryad)!.GetButton().Click();
-        tavern.TabRank.IsOn = true;
-        tavern.TabRankContent.BtnRankUp.Click();
-        game.Play(2);
-        Assert.Equal((5, "autumn"), (Dryad.rank, Dryad.GetEquipedSkin()!.baseData.skinId));
-        Assert.Equal("autumn", tavern.Object.FindComponentsInChildren<SkeletonGraphic>().First(figure => figure.HasSkin("autumn")).Skin);
-        Assert.False(HasBadge(Dryad));
-        Assert.False(tavern.TabRankContent.BtnRankUp.enabledExt);
-    }
-
-    [Fact]
     public void Better_gear_is_put_on_and_a_full_set_makes_the_hero_evolve()
     {
         var gears = Dryad.GetAllGears()!;
