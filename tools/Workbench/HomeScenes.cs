@@ -11,6 +11,11 @@ public sealed class HomeScenes : SceneSet
     public HomeScenes()
     {
         Home("home/scroll", IDs.BUILDING_THRONE, 20, static (panel, _) => Scroll(panel.World));
+        Home("home/roof", IDs.BUILDING_THRONE, 6, static (panel, _) => PullDown(panel.World));
+        Home("home/jokes", IDs.BUILDING_THRONE, 6, static (panel, _) =>
+        {
+            foreach (var part in panel.CurrentBuilding!.GetBuildingAssets().Where(static part => part.btnTaps.Count > 0)) part.btnTaps[0].Click();
+        });
         Home("home/mine/loads", IDs.BUILDING_MINE, 6, static (_, _) => FillLoads());
         Home("home/mine/collect", IDs.BUILDING_MINE, 6, static (panel, _) =>
         {
@@ -49,6 +54,20 @@ public sealed class HomeScenes : SceneSet
             world.Input.ReportPointer(world.Input.ScreenSize / 2);
             world.Input.ReportWheel(turns++ % 8 < 4 ? -1 : 1);
             world.Delayed.After(2, Turn);
+        }
+    }
+
+    /// <summary>As far as it goes, and held there.</summary>
+    private static void PullDown(World world)
+    {
+        var at = world.Input.ScreenSize * new System.Numerics.Vector2(0.5f, 0.9f);
+        world.Input.ReportPress(at);
+        Pull();
+
+        void Pull()
+        {
+            world.Input.ReportMove(at -= new System.Numerics.Vector2(0, 20));
+            if (at.Y > 0) world.Delayed.After(0.01f, Pull);
         }
     }
 

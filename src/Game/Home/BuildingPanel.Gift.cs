@@ -21,14 +21,12 @@ public sealed partial class BuildingPanel
 
     private void PlaceGift()
     {
-        if (!Buildings.HasGift())
-        {
-            mAssetHasGift?.ForgetGift();
-            mAssetHasGift = null;
-            RemoveMarker();
-            return;
-        }
-        if (mAssetHasGift != null) return;
+        var hasGift = Buildings.HasGift();
+        if (hasGift && mAssetHasGift is { CanHoldGift: true }) return;
+        mAssetHasGift?.ForgetGift();
+        mAssetHasGift = null;
+        RemoveMarker();
+        if (!hasGift) return;
         var places = buildingViews.Where(static view => view.data.IsUnlocked()).SelectMany(static view => view.GetBuildingAssets()).Where(static part => part.CanHoldGift).ToList();
         if (places.Random(out _) is not { } chosen) return;
         mAssetHasGift = chosen;
@@ -48,7 +46,8 @@ public sealed partial class BuildingPanel
     {
         if (!hiddenObjectNoti.Exists()) return;
         var burst = hiddenObjectNoti.Object;
-        hiddenObjectNoti.PlayFromStart("tap", false, _ => burst.Destroy());
+        if (burst.IsActiveInScene) hiddenObjectNoti.PlayFromStart("tap", false, _ => burst.Destroy());
+        else burst.Destroy();
         hiddenObjectNoti = null;
     }
 }

@@ -105,7 +105,7 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
             yield return Wait.Seconds(RefreshSeconds);
             if (mCurrentBuilding == null) continue;
             ShowButtons();
-            mMineView.UpdateStatus();
+            if (mCurrentBuilding == mMineView) mMineView.UpdateStatus();
             PlaceGift();
         }
     }

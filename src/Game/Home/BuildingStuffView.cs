@@ -20,7 +20,7 @@ public sealed class BuildingStuffView : Component
     /// <summary>The player has yet to tap it for the gift.</summary>
     public bool mActiveGift { get; private set; }
 
-    public bool CanHoldGift => btnTaps.Count > 0 && figure.Data!.HasAnimation(Ready);
+    public bool CanHoldGift => Object.IsActive && btnTaps.Count > 0 && figure.Data!.HasAnimation(Ready);
 
     /// <summary>Several idles are played in step with those of the others.</summary>
     public int IdleCount => animIdleNames.Length;
@@ -53,9 +53,15 @@ public sealed class BuildingStuffView : Component
     /// <summary>Wears the look of the highest rank up to this one that has changed it.</summary>
     public void SetRank(int rank, bool isUnderConstruction)
     {
-        Object.SetActive(!(isUnderConstruction && part.LeavesForBuilders));
-        foreach (var tap in btnTaps) tap.Object.SetActive(Object.IsActive);
+        SetPresent(!(isUnderConstruction && part.LeavesForBuilders));
         figure.SetSkin(part.SkinAt(figure.Data!, rank));
+    }
+
+    /// <summary>What is away can be neither seen nor tapped.</summary>
+    public void SetPresent(bool value)
+    {
+        Object.SetActive(value);
+        foreach (var tap in btnTaps) tap.Object.SetActive(value);
     }
 
     /// <summary>Whether it is new, or looks different, from that rank on.</summary>

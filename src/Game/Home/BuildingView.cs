@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Varrow.Game;
 
 /// <summary>
@@ -40,6 +42,8 @@ public abstract partial class BuildingView : DataView
     protected bool IsAlive => ShownRank > 0 || IsUnderConstruction;
 
     protected override bool HasData => data != null;
+
+    protected BuildingStuffView FindStuff(string name) => mBuildingAssets.Find(part => part.Object.Name == name)!;
 
     public void Init(BuildingData pData, BuildingPanel pPanel, NameBoard pBoard)
     {
@@ -123,7 +127,7 @@ public abstract partial class BuildingView : DataView
     }
 
     /// <summary>Those who know several idles change them together: one pleads, the other looks away.</summary>
-    private System.Collections.IEnumerator IdleInStep(List<BuildingStuffView> parts)
+    private IEnumerator IdleInStep(List<BuildingStuffView> parts)
     {
         while (true)
         {
@@ -141,10 +145,11 @@ public abstract partial class BuildingView : DataView
         else SoundManager.instance.StopSFX(SoundIDs.SOUND_BUILDING_UNDER_CONSTRUCTION, false);
     }
 
-    private void Fade(Image image, float alpha)
+    private static void Fade(Image image, float alpha)
     {
+        var tweens = image.World.Tweens;
+        tweens.CancelAll(image.Object);
         if (image.Alpha == alpha) return;
-        World.Tweens.CancelAll(image.Object);
-        World.Tweens.Value(image.Alpha, alpha, FadeSeconds, value => image.Alpha = value, image.Object).Unscaled();
+        tweens.Value(image.Alpha, alpha, FadeSeconds, value => image.Alpha = value, image.Object).Unscaled();
     }
 }

@@ -21,5 +21,5 @@ public sealed class RooftopView : BuildingView
     public override FloorPlan Plan => FloorPlans.Rooftop;
     protected override bool HasRoom => false;
 
-    protected override void ShowData() { }
+    protected override void ShowData() => Board.SetActive(false);
 }

@@ -1,9 +1,14 @@
+using System.Collections;
+
 namespace Varrow.Game;
 
 /// <summary>The mine: each of its workers has a line that fills, and a load to be taken.</summary>
 public sealed class MineView : BuildingView
 {
     private static readonly float[] MinerPlaces = [-455, -15, 422];
+
+    /// <summary>In the order in which they are hired.</summary>
+    private static readonly string[] Workers = ["mine_miner_crystal", "mine_miner_food", "mine_miner_brick"];
 
     private readonly List<MinerView> miners = [];
 
@@ -33,7 +38,27 @@ public sealed class MineView : BuildingView
     protected override void ShowData()
     {
         base.ShowData();
-        for (var i = 0; i < miners.Count; i++) miners[i].setData(mMineData, BuildingMineData.MINE_TYPES[i]);
+        for (var i = 0; i < miners.Count; i++)
+        {
+            miners[i].setData(mMineData, BuildingMineData.MINE_TYPES[i]);
+            // The first one is there even while the mine is locked: he waits for the others.
+            if (i > 0 && !mMineData.IsMinerUnlocked(BuildingMineData.MINE_TYPES[i], ShownRank)) FindStuff(Workers[i]).SetPresent(false);
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(ShowGains());
+    }
+
+    private IEnumerator ShowGains()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            if (isActive) miners.ForEach(static miner => miner.ShowGain());
+        }
     }
 
     protected override Image BuildCover() => Cover("home_cover_mine", FloorPlan.At(960, 392, 1440, 752));

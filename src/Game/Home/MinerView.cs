@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Varrow.Game;
@@ -6,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>What a worker of the mine digs, how full his load is, and the load itself for whoever taps it.</summary>
 public sealed class MinerView : DataView
 {
-    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, Rise = 100;
+    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, RiseFrom = 105, Rise = 100;
 
     private ExtButton mBtnMiner = null!;
     private SceneObject work = null!, disc = null!, ring = null!;
@@ -67,26 +66,17 @@ public sealed class MinerView : DataView
         if (emptying is not { IsOver: false }) bar.Value = progress;
     }
 
-    protected override void OnEnable()
+    /// <summary>What a second has brought rises from a worker who still digs.</summary>
+    public void ShowGain()
     {
-        base.OnEnable();
-        StartRoutine(ShowGains());
-    }
-
-    /// <summary>Each second, what it has brought.</summary>
-    private IEnumerator ShowGains()
-    {
-        while (true)
+        if (mine is not { isUpgrading: false } || !mine.IsMinerUnlocked(type) || CanCollect) return;
+        var perSecond = (float)mine.GetMiningRate(type) / mine.GetMiningTime(type);
+        perSecond = MathF.Round(perSecond, perSecond < 0.01f ? 3 : 2);
+        var number = Kit.Text(Object, new Spot(World.Random.Int(-15, 15), RiseFrom, 120, 40), "+" + perSecond.ToString(CultureInfo.InvariantCulture), 30);
+        World.Tweens.Value(0, 1, RiseSeconds, t =>
         {
-            yield return Wait.Seconds(1);
-            if (mine is not { isUpgrading: false } || !mine.IsMinerUnlocked(type) || CanCollect) continue;
-            var perSecond = MathF.Round((float)mine.GetMiningRate(type) / mine.GetMiningTime(type), 2);
-            var number = Kit.Text(Object, new Spot(World.Random.Int(-15, 15), 105, 120, 40), "+" + perSecond.ToString(CultureInfo.InvariantCulture), 30);
-            World.Tweens.Value(0, 1, RiseSeconds, t =>
-            {
-                number.Rect.AnchoredPosition = number.Rect.AnchoredPosition with { Y = 105 + Rise * t };
-                number.Alpha = 1 - t * t;
-            }, number.Object).OnComplete(() => number.Object.Destroy());
-        }
+            number.Rect.AnchoredPosition = number.Rect.AnchoredPosition with { Y = RiseFrom + Rise * t };
+            number.Alpha = 1 - t * t;
+        }, number.Object).OnComplete(() => number.Object.Destroy());
     }
 }

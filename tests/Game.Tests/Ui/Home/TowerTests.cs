@@ -101,7 +101,12 @@ public sealed class TowerTests : IDisposable
     public void One_thing_at_a_time_holds_a_gift()
     {
         List<BuildingStuffView> Holders() => panel.Object.FindComponentsInChildren<BuildingStuffView>().FindAll(part => part.mActiveGift);
+        var away = Assert.Single(Holders());
+        away.SetPresent(false);                 // as when builders need the room
+        game.Play(1);
         var holder = Assert.Single(Holders());
+        Assert.NotEqual(away, holder);
+
         holder.btnTaps[0].Click();
         Assert.Empty(Holders());
         game.Play(Constants.BUILDING_REWARD_INTERVAL_MAX + 2);
