@@ -18,6 +18,9 @@ public sealed class DevSetting
 
     public static bool ShowFPS { get => instance.showFPS; set => instance.showFPS = value; }
 
+    /// <summary>For players that are no people: all lessons count as had.</summary>
+    public static bool SkipLessons { get => instance.skipLessons; set => instance.skipLessons = value; }
+
     public static ServerType Server { get => instance.server; set => instance.server = value; }
 
     /// <summary>Addresses of real servers.</summary>
@@ -35,7 +38,7 @@ public sealed class DevSetting
     /// <summary>Address of the game's page; while it has none, nobody is asked to like it.</summary>
     public static string FanPage { get => instance.fanPage; set => instance.fanPage = value; }
 
-    private bool enableLog, showFPS;
+    private bool enableLog, showFPS, skipLessons;
     private string fanPage = "", devServerUrl = "", liveServerUrl = "";
     private ServerType server = ServerType.Localhost;
 }

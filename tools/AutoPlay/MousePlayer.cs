@@ -16,6 +16,7 @@ public sealed class MousePlayer
 
     private readonly Playthrough game;
     private readonly Mouse mouse;
+    private Pupil? pupil;
     private Button? wanted;
     private float wantedFor, seconds, untilStrike;
     private float upgradedAt = -SecondsBetweenVisits, lookedHomeAt = -SecondsBetweenVisits;
@@ -37,6 +38,7 @@ public sealed class MousePlayer
     public int BossesLost { get; private set; }
     public int BossesTriedAgain { get; private set; }
     public int TimesHome { get; private set; }
+    public IReadOnlyDictionary<int, double> Lessons => pupil?.SecondsTaken ?? new Dictionary<int, double>();
     public int Stage => game.Mode.CurrentStageData.CurrentStage;
 
     private bool HasBegun => MainPanel.instance is { Initialized: true } && game.Battle != null;
@@ -60,6 +62,13 @@ public sealed class MousePlayer
         if (!HasBegun) return;
         Tell(Stage);
         NoteLoss();
+        pupil ??= new Pupil(game) { Story = Tell };
+        if (Pupil.FindShining(game.World) is { } place)
+        {
+            mouse.Click(place);
+            return;
+        }
+        if (pupil.IsTaught) return;
         var choice = Choose();
         if (choice == null) Strike();
         else if (mouse.CanClick(choice)) Press(choice);

@@ -6,7 +6,8 @@ public sealed class Playthrough : IDisposable
     private readonly WorldServices services;
     private readonly HeadlessHost host;
 
-    public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null, IDocuments? documents = null)
+    /// <param name="hasLessons">Otherwise the player has had them all.</param>
+    public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null, IDocuments? documents = null, bool hasLessons = false)
     {
         services = new WorldServices
         {
@@ -18,6 +19,7 @@ public sealed class Playthrough : IDisposable
         };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
+        DevSetting.SkipLessons = !hasLessons;
         GameStart.Begin(World);
     }
 

@@ -19,6 +19,7 @@ public sealed class BattleScenes : SceneSet
     /// <summary>The game from its start, for a player who has chosen his first king.</summary>
     internal static void BeginWithKing(World world)
     {
+        DevSetting.SkipLessons = true;
         GameStart.Begin(world);
         world.Delayed.When(() => world.FindSingleton<GameData>() != null, () => GameData.getInstance().CurrentGameMode().equipKing(IDs.LEADER_KING));
     }

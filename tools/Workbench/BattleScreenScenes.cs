@@ -24,6 +24,7 @@ public sealed class BattleScreenScenes : SceneSet
     /// <summary>The real battle with five strong heroes, some days after the start.</summary>
     internal static void Late(World world, Action then)
     {
+        DevSetting.SkipLessons = true;
         GameStart.Begin(world);
         world.Delayed.When(static () => MainPanel.instance?.SelectCharacterPanel?.IsShowing == true, static () => MainPanel.instance!.SelectCharacterPanel!.BtnSelect.Click());
         world.Delayed.When(static () => GameManager.instance is { } battle && battle.isGameRunning(), () =>

@@ -13,7 +13,7 @@ internal static class InterfaceCommand
     /// <summary>With the mouse alone, from the first start into the second run.</summary>
     public static int Play(int seed, float strikes)
     {
-        using var game = new Playthrough(GameProgram.OpenContent(), seed) { ChoosesKings = false };
+        using var game = new Playthrough(GameProgram.OpenContent(), seed, hasLessons: true) { ChoosesKings = false };
         var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };
         var time = Stopwatch.StartNew();
         player.PlayUntil(static p => p is { TimesHome: > 0, Stage: >= 5, KingsChosen: > 1 }, MostSeconds);

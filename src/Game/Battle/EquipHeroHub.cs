@@ -3,8 +3,6 @@ namespace Varrow.Game;
 /// <summary>The row of heroes in battle, and one place more while somebody is free to fill it.</summary>
 public sealed class EquipHeroHub : Component
 {
-    private const int TUT_EQUIP_HERO = 140;
-
     private readonly List<HeroEquipSlot> mSlots = [];
 
     /// <summary>Below it stand the places.</summary>
@@ -54,6 +52,6 @@ public sealed class EquipHeroHub : Component
     private void onHeroUnlocked(CharacterUnlockedEvent pEvent)
     {
         updateSlotsQuantity();
-        TGame.raiseEvent(new TriggerTutorialEvent(TUT_EQUIP_HERO));
+        TGame.raiseEvent(new TriggerTutorialEvent(TutFlowsGroup.TUT_14_EQUIP_HERO));
     }
 }

@@ -23,6 +23,9 @@ public sealed class HeroEquipSlot : Component, IUpdate
     private SceneObject deadState = null!;
     private Label tCooldown = null!;
 
+    /// <summary>There while the place is free.</summary>
+    public ExtButton BtnEquip => btnEquip;
+
     public bool isEquipped() => mSlotData?.getData() != null;
 
     public void setData(AlliesEquipSlot? pData)

@@ -16,6 +16,7 @@ internal static class HomeScene
         var screen = Kit.Screen("Interface", InterfaceOrder);
         MainPanel.Template.Create(screen);
         UIControlHUD.Template.Create(screen);
+        TutorialsManager.Template.Create(Kit.Screen("Lessons", TutorialsManager.BlockOrder));
         var start = world.Create("Start");
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();

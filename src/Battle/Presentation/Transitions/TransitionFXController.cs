@@ -35,6 +35,9 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     public static TransitionFXController? Instance => World.Current.FindSingleton<TransitionFXController>();
 
+    /// <summary>A lesson's hole is open, or opens.</summary>
+    public bool IsFocusing => mFocusedTarget != null;
+
     public bool Transiting => mCanvasRt.Object.IsActive || mLoadingLayer.IsActive || mImgFadeBg.Object.IsActive;
 
     /// <summary>Closes when the king goes home.</summary>

@@ -5,8 +5,6 @@ namespace Varrow.Game;
 /// <summary>The control bar: currencies, and the buttons that lead to the screens. It stays at home and in battle.</summary>
 public sealed partial class UIControlHUD : Component, IPurse
 {
-    private const int TUT_UPGRADE = 20, TUT_POWERUP = 50, TUT_PRESTIGE = 60;
-
     private static readonly Vector2 FirstChip = new(292, 76), NextChip = new(194, 54);
 
     /// <summary>The currency of each seasonal event.</summary>
@@ -41,6 +39,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (initialized) return;
         initialized = true;
         MainPanel.instance!.onUIModeChanged += OnUIModeChanged;
+        if (TutorialsManager.Instance is { } lessons) lessons.onTutorialRun += OnTutorialRun;
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
         TGame.addListener<HasClaimableChallengeEvent>(_ => CheckChallengeNotification());
@@ -76,9 +75,9 @@ public sealed partial class UIControlHUD : Component, IPurse
         Show(mBtnPowerUp, !isHome && mode.isPowerUpEnable());
         Show(mBtnGoHome, !isHome && mode.isPrestigeEnable() && Data.gamePlayGroup.prestigeUnlocked);
         if (isHome) return;
-        mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_UPGRADE);
-        mBtnPowerUp.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_POWERUP);
-        mBtnGoHome.enabledExt = Data.tutFlowsGroup.IsFinished(TUT_PRESTIGE);
+        mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = IsTaught(TutFlowsGroup.TUT_2_UPGRADE);
+        mBtnPowerUp.enabledExt = IsTaught(TutFlowsGroup.TUT_5_POWERUP);
+        mBtnGoHome.enabledExt = IsTaught(TutFlowsGroup.TUT_6_PRESTIGE);
     }
 
     /// <summary>First the one that counts here, larger; then that of a running event.</summary>
@@ -144,7 +143,12 @@ public sealed partial class UIControlHUD : Component, IPurse
     /// <summary>A button that leads nowhere yet stays away.</summary>
     private static void Show(ExtButton button, bool isUnlocked) => button.SetActive(isUnlocked && button.HasListener);
 
+    private static bool IsTaught(int lesson) => TutorialsManager.Instance?.HasBegun(lesson) ?? Data.tutFlowsGroup.IsFinished(lesson);
+
     private void OnUIModeChanged(int pMode) => RefreshButtons();
+
+    /// <summary>What it teaches can be pressed from now on.</summary>
+    private void OnTutorialRun(int pTut) => RefreshButtons();
     private void OnFeatureUnlocked(FeatureUnlockedEvent e) => RefreshButtons();
 
     /// <summary>Now it is known whether a seasonal event runs.</summary>

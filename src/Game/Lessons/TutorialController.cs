@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>A lesson: a list of steps, each of which waits until the player has done it. Whatever it leaves open is cleaned up behind it.</summary>
+public class TutorialController(int pId)
+{
+    private const int OneTap = 1;
+    private const float TapMemory = 0.25f;
+
+    public readonly int id = pId;
+    public bool showing;
+
+    private int mTapCount;
+    private float mLastTap;
+
+    protected static MainPanel MainPanel => MainPanel.instance!;
+    protected static TutorialsManager TutManager => TutorialsManager.Instance!;
+    protected static UIControlHUD UIControlHUD => UIControlHUD.instance!;
+    protected static GameData GameData => GameData.getInstance();
+    protected static TutFlowsGroup TutFlowsGroup => GameData.tutFlowsGroup;
+    protected TutorialData Data => TutFlowsGroup.GetTutorial(id)!;
+
+    public virtual IEnumerator IEShow()
+    {
+        yield return null;
+    }
+
+    /// <summary>From the battle, by the player's own click.</summary>
+    public IEnumerator IEBackHome()
+    {
+        yield return Focus(UIControlHUD.BtnMenu, Alignment.TopRight);
+        yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
+    }
+
+    /// <summary>From home, by the player's own click.</summary>
+    public IEnumerator IEToBattle()
+    {
+        yield return Focus(UIControlHUD.BtnBattle, Alignment.TopLeft);
+        yield return Until(static () => MainPanel.InBattle);
+    }
+
+    /// <summary>Asked in every frame: whether the screen has been touched so many times.</summary>
+    /// <param name="pAutoResetTapCounterAfter">Older touches do not count.</param>
+    public bool CheckTap(int pTapTimesRequired, float pAutoResetTapCounterAfter)
+    {
+        var now = (float)World.Current.Clock.UnscaledTime;
+        if (World.Current.Input.Touches.Count > 0) mTapCount++;
+        if (now - pAutoResetTapCounterAfter > mLastTap) mTapCount = 0;
+        mLastTap = now;
+        if (mTapCount < pTapTimesRequired) return false;
+        mTapCount = 0;
+        return true;
+    }
+
+    /// <summary>Stops the game's whole time.</summary>
+    public static void Pause(bool pPaused) => World.Current.Clock.TimeScale = pPaused ? 0 : 1;
+
+    /// <summary>Shows what to press. The next step says what is waited for.</summary>
+    protected static IEnumerator Focus(Control target, Alignment pointer, bool isRound = false) => TutManager.IEFocusToTarget(target.Rect, pointer, isRound);
+
+    /// <summary>Goes on when it holds, and ends the lesson when it never will.</summary>
+    protected static IEnumerator Until(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            if (!TutManager.CanGoOn()) yield return GiveUp();
+            yield return null;
+        }
+    }
+
+    /// <summary>Shows a button, and goes on when it has been pressed.</summary>
+    protected static IEnumerator Press(Button button, Alignment pointer, bool isRound = false)
+    {
+        var isPressed = false;
+        button.Clicked += OnPressed;
+        try
+        {
+            yield return Focus(button, pointer, isRound);
+            yield return Until(() => isPressed);
+        }
+        finally { button.Clicked -= OnPressed; }
+
+        void OnPressed() => isPressed = true;
+    }
+
+    /// <summary>Shows the button that opens a panel, and goes on when that is there.</summary>
+    protected static IEnumerator Open(Control button, Alignment pointer, Func<PanelController?> panel, bool isRound = false)
+    {
+        yield return Focus(button, pointer, isRound);
+        yield return Until(() => panel() is { IsRunning: true });
+    }
+
+    /// <summary>Any click goes on.</summary>
+    protected Wait Tap() => Wait.Until(() => CheckTap(OneTap, TapMemory));
+
+    /// <summary>A break in which nothing is shown and nothing can be pressed.</summary>
+    protected static IEnumerator Pause(float seconds) => TutManager.IEBlockInputWhileWait(true, seconds);
+
+    /// <summary>A break in which the hole stays.</summary>
+    protected static IEnumerator Block(float seconds) => TutManager.IEBlockInputWhileWait(false, seconds);
+
+    /// <summary>Says something beside its target, and goes on at once.</summary>
+    protected static void Say(Localization.ID text, UiComponent? target, Alignment side) =>
+        TutManager.StartRoutine(TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, false));
+
+    /// <summary>Says something, and goes on when the player has read it.</summary>
+    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Center) =>
+        TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
+
+    /// <summary>Pays for what the player shall try, once.</summary>
+    protected bool Grant(int step, int currency, int amount, Control target)
+    {
+        if (Data.IsStepFinished(step)) return false;
+        GameData.currencyGroup.addCurrency(currency, amount);
+        UIFXManager.instance?.PlayCurrencyFX(currency, target.Object, true);
+        Data.SaveStep(step);
+        return true;
+    }
+
+    protected void Finish()
+    {
+        TutManager.StopFocusing();
+        TutManager.HideMessage();
+        TutFlowsGroup.Finish(id);
+    }
+
+    /// <summary>Ends the lesson here. It can come again.</summary>
+    protected static IEnumerator GiveUp()
+    {
+        TutManager.Abandon();
+        yield return Wait.Until(static () => false);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>The king strikes where the player clicks. Told when the first enemy has come close.</summary>
+public sealed class TutorialTap(int pId) : TutorialController(pId)
+{
+    private const float Near = 15, SecondsBetweenLooks = 0.2f;
+
+    public override IEnumerator IEShow()
+    {
+        yield return Wait.Seconds(1);
+        while (MainPanel.InHome) yield return IEToBattle();
+        TutManager.blockLayer.SetActive(true);
+        do yield return Wait.Seconds(SecondsBetweenLooks);
+        while (!IsEnemyNear());
+
+        MainPanel.PopAllPanel();
+        TutManager.PauseBattle(true);
+        yield return Tell(Localization.ID.TUT_TAP);
+        Finish();
+    }
+
+    private static bool IsEnemyNear() => GameManager.instance is { } battle && battle.getMyTower(GameCharacterType.ALLIES) is { } king
+        && battle.getAliveEnemies().Exists(enemy => MathF.Abs(enemy.Object.Position.X - king.Object.Position.X) < Near);
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Varrow.Game;
+
+// The hole over what the player shall press. It closes while something else needs an answer first.
+public sealed partial class TutorialsManager
+{
+    /// <summary>A panel may be on its way in between.</summary>
+    private const double CoveredSeconds = 0.5;
+
+    /// <summary>How long a lesson waits for what cannot be pressed, or for what it does not even point at.</summary>
+    private const double LostSeconds = 4, IdleSeconds = 20;
+
+    private (RectArea Target, Alignment Pointer, bool IsRound)? focus;
+
+    /// <summary>When the target could be pressed the last time.</summary>
+    private double usableAt;
+
+    /// <summary>Asked in each frame in which a lesson waits for the player.</summary>
+    /// <returns>False when it would wait for ever.</returns>
+    public bool CanGoOn()
+    {
+        var (isAsked, isUsable, now) = (IsSomethingElseAsked(), IsUsable(), World.Clock.UnscaledTime);
+        if (isAsked || isUsable || Main.HintWidget is { IsRunning: true }) usableAt = now;
+        if (isUsable && !isAsked) OpenHole();
+        else if (isAsked || now - usableAt > CoveredSeconds) CloseHole();
+        return now - usableAt < (focus == null ? IdleSeconds : LostSeconds);
+    }
+
+    private void OpenHole()
+    {
+        if (Cover.Transiting || focus is not { } it || !it.Target.Object.Exists()) return;
+        Cover.SetOverlayAlpha(CoverAlpha);
+        Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound);
+    }
+
+    private static void CloseHole()
+    {
+        if (Cover.IsFocusing) Cover.StopFX();
+    }
+
+    private bool IsSomethingElseAsked() => SystemPanel.instance is { IsOpen: true } || Main.TopPanel is { IsLock: true } top && !mCurrentLockedPanels.Contains(top);
+
+    /// <summary>A click on the middle of the target would reach it.</summary>
+    private bool IsUsable()
+    {
+        if (focus?.Target is not { } target || !target.Object.Exists() || !target.Object.IsActiveInScene) return false;
+        var pixel = Vector2.Transform(target.Object.ToWorldPoint(target.Center), World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        return PointerEvents.Of(World).HitAt(pixel)?.GetAbove<Control>() is { IsUsable: true } control && control == target.Object.GetAbove<Control>();
+    }
+}

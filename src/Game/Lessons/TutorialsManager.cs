@@ -1,0 +1,155 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>
+/// Leads a new player. One lesson runs at a time, the others wait in their order. However one ends, the hole, the bubble, locked
+/// panels and the standing battle end with it.
+/// </summary>
+public sealed partial class TutorialsManager : Component
+{
+    private const float SecondsBefore = 0.25f, SecondsAfter = 1.5f;
+
+    /// <summary>Over the dark cover, and below the bubble.</summary>
+    internal const int BlockOrder = 1001;
+    private const int MessageOrder = 1002;
+
+    public static readonly Template<TutorialsManager> Template = new("Lessons", (item, manager) =>
+    {
+        item.MakeRect().Stretch();
+        manager.blockLayer = Kit.Area(item, Spot.Fill(), "Block").Object.Add<TouchArea>();
+    });
+
+    private readonly Queue<int> mWaitingTutorials = [];
+    private readonly List<TutorialController> mTutorials = [];
+    private readonly HashSet<int> begun = [];
+    private bool mIsShowing, mRegsiteredEvents, isAbandoned;
+
+    /// <summary>Told the lesson.</summary>
+    public Action<int>? onTutorialRun, onTutorialStop;
+
+    /// <summary>While it is there, nothing can be pressed.</summary>
+    public TouchArea blockLayer = null!;
+
+    public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
+
+    /// <summary>A lesson runs or is about to begin.</summary>
+    public static bool IsShowing => Instance is { mIsShowing: true };
+
+    private static TutFlowsGroup Records => GameData.getInstance().tutFlowsGroup;
+
+    public void Init()
+    {
+        if (!mRegsiteredEvents) Listen();
+        mRegsiteredEvents = true;
+        mWaitingTutorials.Clear();
+        mTutorials.Clear();
+        mTutorials.AddRange(
+        [
+            new TutorialTap(TutFlowsGroup.TUT_1_TAP),
+            new TutorialUpgrade(TutFlowsGroup.TUT_2_UPGRADE),
+            new TutorialEquipHero(TutFlowsGroup.TUT_14_EQUIP_HERO),
+        ]);
+    }
+
+    public void Ready() { }
+
+    /// <summary>Another save was loaded: its player may know other things.</summary>
+    public void ReInit()
+    {
+        StopAllTutorials();
+        CheckAtNextBattle();
+    }
+
+    public static bool IsFinished(int pId) => Records.IsFinished(pId);
+
+    /// <summary>The player has had the lesson or its beginning: its buttons are his from now on.</summary>
+    public bool HasBegun(int id) => IsFinished(id) || begun.Contains(id);
+
+    /// <summary>The lesson comes when its turn has come, unless the player has had it.</summary>
+    public void ActiveTutorial(int pId)
+    {
+        if (mWaitingTutorials.Contains(pId) || IsFinished(pId) || GetTutorial(pId) == null) return;
+        Debug.Log($"Active Tutorial {NumberText.Of(pId)}");
+        mWaitingTutorials.Enqueue(pId);
+        BeginToShow();
+    }
+
+    public TutorialController? GetTutorial(int pId) => mTutorials.Find(lesson => lesson.id == pId);
+
+    /// <summary>The lesson that is broken off comes again with the next one.</summary>
+    public void StopAllTutorials()
+    {
+        if (!mIsShowing) return;
+        StopRoutines();
+        CleanUp(leavesMessage: false);
+        mIsShowing = false;
+    }
+
+    /// <summary>The running lesson cannot go on.</summary>
+    public void Abandon() => isAbandoned = true;
+
+    protected override void OnCreate()
+    {
+        if (World.ClaimSingleton(this)) blockLayer.SetActive(false);
+    }
+
+    protected override void OnDestroy() => World.LeaveSingleton(this);
+
+    private void BeginToShow()
+    {
+        if (!mIsShowing && mWaitingTutorials.Count > 0) StartRoutine(IEShowTutorial());
+    }
+
+    private IEnumerator IEShowTutorial()
+    {
+        mIsShowing = true;
+        yield return Wait.Until(static () => MainPanel.instance is { Initialized: true });
+        while (mWaitingTutorials.TryPeek(out var id))
+        {
+            if (!IsFinished(id))
+            {
+                yield return Wait.Seconds(SecondsBefore);
+                yield return Wait.Until(IsGoodMoment);
+                yield return Show(GetTutorial(id)!);
+            }
+            mWaitingTutorials.Dequeue();
+        }
+        mIsShowing = false;
+    }
+
+    private IEnumerator Show(TutorialController lesson)
+    {
+        lesson.showing = true;
+        isAbandoned = false;
+        begun.Add(lesson.id);
+        onTutorialRun?.Invoke(lesson.id);
+        var steps = StartRoutine(lesson.IEShow());
+        while (!steps.IsDone && !isAbandoned) yield return null;
+        steps.Stop();
+        CleanUp(leavesMessage: IsFinished(lesson.id));
+        onTutorialStop?.Invoke(lesson.id);
+        lesson.showing = false;
+        yield return Wait.Seconds(SecondsAfter);
+    }
+
+    /// <summary>Nothing else has the player's attention: no boss, no question, no screen over the battle, no dungeon that cost a ticket.</summary>
+    private static bool IsGoodMoment()
+    {
+        var main = MainPanel.instance!;
+        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy()) return false;
+        if (main.InHome) return true;
+        return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning() && battle.getMyTower(GameCharacterType.ALLIES) != null
+            && !battle.getAliveEnemies().Exists(static enemy => enemy.getData()?.isBoss() == true);
+    }
+
+    /// <param name="leavesMessage">The lesson's last words, which the player closes himself.</param>
+    private void CleanUp(bool leavesMessage)
+    {
+        StopFocusing();
+        if (!leavesMessage) HideMessage();
+        blockLayer.SetActive(false);
+        while (mCurrentLockedPanels.Count > 0) UnlockPanel(mCurrentLockedPanels[0]);
+        PauseBattle(false);
+    }
+}
