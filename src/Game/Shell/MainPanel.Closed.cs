@@ -3,8 +3,6 @@ namespace Varrow.Game;
 // Screens that do not exist yet: nothing opens.
 public sealed partial class MainPanel
 {
-    public void ShowBlackSmithPanel() { }
-    public void ShowBlackSmithBreakPanel() { }
     public void ShowShopPanel(ShopPanel.ShopTab pTab) { }
 
     /// <summary>Nothing is watched, so nothing is promised: the answer never comes.</summary>

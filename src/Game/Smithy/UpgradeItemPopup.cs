@@ -1,17 +1,94 @@
 namespace Varrow.Game;
 
-/// <summary>Crafts a gear piece of the next rarity. Nothing is forged in it yet.</summary>
+/// <summary>Three copies of a gear piece become one of the next rarity. Where copies are missing, it may lead down to the rarity that makes them.</summary>
 public sealed class UpgradeItemPopup : MyVarrowBasePanel
 {
+    private const int Materials = 3;
+    private const float ThrowSeconds = 0.3f;
+
     public static readonly PanelTemplate<UpgradeItemPopup> Template = new("UpgradeItemPopup");
 
-    private EquipmentData? mGear;
+    private readonly TileView[] mMaterials = new TileView[Materials];
+    private readonly Label[] mTxtMaterialsAmount = new Label[Materials];
+    private readonly ExtButton[] mBtnCraftables = new ExtButton[Materials];
+    private Label mImgItemName = null!, mTxtFinalItemStock = null!;
+    private TileView mFinalItem = null!;
+    private BuyButtonTMP mButtonCraft = null!;
+    private EquipmentData? mEquipment;
+    private int mCraftableRarity;
 
-    protected override bool HasData => mGear != null;
+    public BuyButtonTMP ButtonCraft => mButtonCraft;
+
+    protected override bool HasData => mEquipment != null;
+
+    public int GetCost() => mEquipment!.GetCraftFromPiecesCost(mCraftableRarity);
 
     public void setData(EquipmentData gear)
     {
-        mGear = gear;
+        mEquipment = gear;
+        Refresh(IDs.RARITY_COMMON);
+    }
+
+    /// <param name="pCraftableRarity">What is to be made; common for the highest that the hero may wear.</param>
+    public void Refresh(int pCraftableRarity)
+    {
+        mCraftableRarity = pCraftableRarity > IDs.RARITY_COMMON ? pCraftableRarity : mEquipment!.GetHighestRarityCanCraft(true);
         Refresh();
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Popup(Object, new Spot(0, -16, 1040, 650)).Says(Localization.ID.P_TITLE_CRAFT_ITEM);
+        var root = window.Object;
+        mImgItemName = Kit.Words(root, new Spot(0, 232, 520, 48), "", 42, Align.Center);
+        for (var i = 0; i < Materials; i++)
+        {
+            var x = -397 + 166 * i;
+            mMaterials[i] = Kit.Tile(root, x, 89, 134, 0, "");
+            mMaterials[i].Button.Interactable = false;
+            mTxtMaterialsAmount[i] = Kit.Pill(root, x, 22, "");
+            mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -51, 84, 62), "icon_hammer");
+            mBtnCraftables[i].Clicked += () => Refresh(mCraftableRarity - 1);
+        }
+        Kit.Icon(root, new Spot(92, 89, 112, 104), "arrow_gain");
+        Kit.Icon(root, new Spot(324, 87, 300, 300), "smithy_rays");
+        mFinalItem = Kit.Tile(root, 324, 87, 220, 0, "");
+        mFinalItem.Button.Interactable = false;
+        mTxtFinalItemStock = Kit.Pill(root, 324, -23, "", 50);
+        mButtonCraft = Captions.PriceButton(root, new Spot(0, -212, 460, 104), Localization.ID.CRAFT, "iconBigCrystal");
+        mButtonCraft.Clicked += OnBtnCraft_Pressed;
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
+    }
+
+    protected override void ShowData()
+    {
+        var (gear, lower) = (mEquipment!, mCraftableRarity - 1);
+        var stock = gear.GetStockNumber(lower);
+        mImgItemName.Text = gear.GetName();
+        for (var i = 0; i < Materials; i++)
+        {
+            mMaterials[i].Show(gear.GetIcon(lower), lower);
+            mMaterials[i].IsUsedUp = stock <= i;
+            mTxtMaterialsAmount[i].Text = NumberText.Of(stock > i ? stock : 0) + "/1";
+            mBtnCraftables[i].SetActive(gear.CanCraftFromPieces(lower));
+        }
+        mFinalItem.Show(gear.GetIcon(mCraftableRarity), mCraftableRarity);
+        mTxtFinalItemStock.Text = "x" + NumberText.Of(gear.GetStockNumber(mCraftableRarity));
+        mButtonCraft.SetPrice(NumberText.Of(GetCost()), gear.CanCraftFromPiecesDirectly(mCraftableRarity));
+    }
+
+    private void OnBtnCraft_Pressed()
+    {
+        if (!mEquipment!.CraftFromPieces(mCraftableRarity)) return;
+        var icon = mEquipment.GetIcon(mCraftableRarity - 1);
+        for (var i = 0; i < Materials; i++) ThrownPiece.Throw(window!.Object, icon, mMaterials[i].Object, mFinalItem.Object, i == 0 ? Celebrate : static () => { }, ThrowSeconds);
+        Refresh(mCraftableRarity);
+    }
+
+    private void Celebrate()
+    {
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_ANVIL, false);
+        KitMotion.Jump(mFinalItem.Object);
+        UIFXManager.instance?.PlayStarFX(mFinalItem.Object);
     }
 }

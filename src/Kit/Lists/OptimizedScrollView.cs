@@ -11,6 +11,6 @@ public class OptimizedScrollView : RecyclingScrollView
 
     public void Initialize(int pTotalItems)
     {
-        if (pTotalItems != total) Build(pTotalItems);
+        if (pTotalItems != total || GetListItem().Count == 0) Build(pTotalItems);
     }
 }

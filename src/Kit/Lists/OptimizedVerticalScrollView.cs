@@ -14,7 +14,7 @@ public class OptimizedVerticalScrollView : RecyclingScrollView
     /// <param name="pForce">Builds the list anew also when the number is the old one.</param>
     public virtual void Initialize(int pTotalItems, bool pForce)
     {
-        if (pForce || pTotalItems != total) Build(pTotalItems);
+        if (pForce || pTotalItems != total || GetListItem().Count == 0) Build(pTotalItems);
     }
 
     /// <summary>Draws the entries anew. Hidden views are told as well, with -1 when they stand for no entry any more.</summary>

@@ -14,7 +14,8 @@ public sealed class UIFXParticle : Component
     public CustomParticleFX fx { get; private set; } = null!;
 
     /// <param name="height">Of each piece, in canvas units.</param>
-    public static Template<UIFXParticle> Burst(string name, string sprite, int count, float height) => new(name, (item, _) =>
+    /// <param name="life">Seconds; shorter for pieces that stay where they are.</param>
+    public static Template<UIFXParticle> Burst(string name, string sprite, int count, float height, float life = Life) => new(name, (item, _) =>
     {
         item.SetActive(false);
         if (Kit.FindSprite(sprite) is not { } piece) return;
@@ -27,8 +28,8 @@ public sealed class UIFXParticle : Component
                 Sprites = [piece],
                 Duration = 0.5f,
                 Bursts = [new ParticleBurst(0, count, count)],
-                Life = Life,
-                FadesFrom = 1,
+                Life = life,
+                FadesFrom = life < Life ? 0.7f : 1,
                 Direction = new Spread(20, 160),
                 Speed = new Spread(2, 6),
                 Drag = 5,

@@ -70,6 +70,9 @@ public static class SoundIDs
     public const int SOUND_UI_CASINO_PEG = 53;
     public const int SOUND_UI_CASINO_STOP = 54;
 
+    // Smithy
+    public const int SOUND_UI_ANVIL = 55;
+
     // Music
     public const int MUSIC_BG_BATTLE = 0;
     public const int MUSIC_BG_CASTLE = 1;

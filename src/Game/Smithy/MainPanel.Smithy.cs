@@ -1,0 +1,10 @@
+namespace Varrow.Game;
+
+// Where gear is broken up and made.
+public sealed partial class MainPanel
+{
+    public BlacksmithPanel? BlackSmithPanel => GetCachedPanel(BlacksmithPanel.Template);
+
+    public void ShowBlackSmithPanel() => PushPanelToTop(BlacksmithPanel.Template);
+    public void ShowBlackSmithBreakPanel() => ShowBlackSmithPanel();
+}

@@ -1,0 +1,116 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the smithy, with eight places.</summary>
+public sealed class SmithyTests : IDisposable
+{
+    private const int Plenty = 10000, Rank = 3;
+
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+
+    public SmithyTests()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Smith.rank = Rank;
+        Data.currencyGroup.addCrystal(Plenty);
+        Smith.AddElement(IDs.RARITY_RARE, 3);
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static BuildingBlacksmithData Smith => Data.buildingGroup.blacksmithData;
+    private static BlacksmithPanel Panel => MainPanel.instance!.BlackSmithPanel!;
+    private static EquipmentData Weapon => Data.heroesGroup.getUnlockedHeroes()[0].GetGear(IDs.SLOT_WEAPON)!;
+    private static int Spent => Plenty - Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL);
+
+    public void Dispose() => game.Dispose();
+
+    private void Open(BlacksmithPanel.BlacksmithTab tab)
+    {
+        MainPanel.instance!.ShowBlackSmithPanel();
+        game.Run(0.5f);
+        Panel.SwitchTab(tab);
+    }
+
+    private void Press(ExtButton button)
+    {
+        Assert.True(button.IsRunning && button.enabledExt);
+        button.Click();
+        game.Run(0.1f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_forge_gives_one_piece_whether_the_player_waits_or_not(bool isImpatient)
+    {
+        var crafted = new List<BuildingBlacksmithData.CraftResult>();
+        TGame.addListener<EquipmentCraftedEvent>(e => crafted.Add(e.result), MainPanel.instance!);
+        Open(BlacksmithPanel.BlacksmithTab.Craft);
+        Assert.False(Panel.BtnCraft.enabledExt);
+        for (var i = 0; i < 2; i++) Press(Panel.GetMaterialElementSlots[IDs.RARITY_RARE - 1].BtnSelect);
+        var cost = Panel.CraftCost;
+        Press(Panel.BtnCraft);
+        if (isImpatient) game.World.Input.ReportBack();
+        game.Run(isImpatient ? 0.5f : 5);
+
+        var popup = Assert.IsType<BlacksmithCraftResultPopup>(Panel.TopPanel);
+        Assert.Equal((cost, 1, 0), (Spent, Smith.GetElementQuantity(IDs.RARITY_RARE), Panel.GetTotalUsage()));
+        var piece = Assert.Single(crafted);
+        Assert.Equal(1, Data.equipmentGroup.GetEquipment(piece.gearId)!.GetStockNumber(piece.rarity));
+        popup.Back();
+        game.Run(5);
+        Assert.Equal((0, true), (Panel.StackCount, Panel.IsShowing));
+    }
+
+    [Fact]
+    public void Worn_gear_stays_and_the_rest_becomes_elements()
+    {
+        Weapon.GetOwner()!.SetCurrentRank(Weapon.baseData.RankRequirements[IDs.RARITY_UNCOMMON]);
+        Weapon.Add(IDs.RARITY_UNCOMMON, 3);
+        Weapon.EquipHighestRarity();
+        Open(BlacksmithPanel.BlacksmithTab.Break);
+        var copies = Panel.GetMaterialGearSlot(Panel.FocusToMaterialGearSlot(Weapon.getId(), IDs.RARITY_UNCOMMON))!;
+        for (var i = 0; i < 3; i++) Press(copies.BtnSelect);
+        Assert.Equal((2, 2), (copies.UsedNumber, Panel.GetTotalUsage()));
+
+        var cost = Panel.BreakCost;
+        Press(Panel.BtnBreak);
+        Assert.Equal((cost, 1, 2), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
+    }
+
+    [Fact]
+    public void Three_copies_become_one_of_the_next_rarity()
+    {
+        Weapon.GetOwner()!.SetCurrentRank(Weapon.baseData.RankRequirements[IDs.RARITY_RARE]);
+        foreach (var gear in Weapon.GetOwner()!.GetAllGears()!)
+        {
+            gear.Add(IDs.RARITY_UNCOMMON, 5);
+            gear.EquipHighestRarity();
+        }
+        Assert.True(Weapon.GetOwner()!.Evolve());
+        MainPanel.instance!.ShowTavernPanel();
+        var tavern = MainPanel.instance.TavernPanel!;
+        tavern.OpenCraftPopup(Weapon);
+        game.Run(0.5f);
+        var popup = (UpgradeItemPopup)tavern.TopPanel!;
+        var cost = Spent + popup.GetCost();
+        Press(popup.ButtonCraft);
+        Assert.Equal((cost, 2, 1), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Weapon.GetStockNumber(IDs.RARITY_RARE)));
+        Assert.False(popup.ButtonCraft.enabledExt);
+    }
+
+    [Fact]
+    public void What_was_chosen_comes_back_with_a_click_or_another_tab()
+    {
+        Open(BlacksmithPanel.BlacksmithTab.Craft);
+        var rare = Panel.GetMaterialElementSlots[IDs.RARITY_RARE - 1];
+        for (var i = 0; i < 3; i++) Press(rare.BtnSelect);
+        Assert.Equal((3, false), (rare.usedNumber, rare.BtnSelect.IsUsable));
+        Press(Panel.Object.FindComponentsInChildren<CraftBreakSlot>()[0].BtnSelect);
+        Assert.Equal((2, true), (rare.usedNumber, rare.BtnSelect.IsUsable));
+
+        Panel.SwitchTab(BlacksmithPanel.BlacksmithTab.Break);
+        Assert.Equal((0, 0, 3), (Panel.GetTotalUsage(), Spent, Smith.GetElementQuantity(IDs.RARITY_RARE)));
+    }
+}
