@@ -47,4 +47,13 @@ public static class Captions
         (toggle.mStringsEnable, toggle.mStringsDisable) = ([Localization.Get(Localization.ID.ON)], [Localization.Get(Localization.ID.OFF)]);
         toggle.SetValue(isOn, true);
     }
+
+    /// <summary>05, 04:59, 01:02:03, 2 days 01:02:03.</summary>
+    public static string Time(long seconds)
+    {
+        var (days, rest) = Math.DivRem(seconds, TimeUtils.SECONDS_PER_DAY);
+        return days == 0 ? TimeHelper.FormatHHMMss(seconds, false) : Days(days) + " " + TimeHelper.FormatHHMMss(rest, true);
+    }
+
+    public static string Days(long days) => Utils.formatString(Localization.Get(days == 1 ? Localization.ID.ONE_DAY : Localization.ID.SEVERAL_DAYS), days);
 }

@@ -49,6 +49,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         TGame.addListener<StartNewDayEvent>(OnStartNewDay);
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
         TGame.addListener<SaveFailedEvent>(OnSaveFailed);
+        WatchSeason();
         InitPanels();
     }
 

@@ -1,7 +1,90 @@
 namespace Varrow.Game;
 
-/// <summary>The shop. Its doors are still closed.</summary>
-public sealed class ShopPanel : MyVarrowBasePanel
+/// <summary>Everything that gems and patience buy. What is free comes first.</summary>
+public sealed class ShopPanel : HostPanel
 {
     public enum ShopTab { Bundle, Chest, Gem, Flash }
+
+    public static readonly PanelTemplate<ShopPanel> Template = new("ShopPanel");
+
+    private static readonly Spot Shelf = new(0, -61, 1604, 634);
+
+    private TabView[] mTabs = null!;
+    private CurrencyShow mGemShow = null!;
+    private Rows<ShopItemBundle> bundles = null!;
+    private Rows<ShopItemChest> chests = null!;
+    private Rows<ShopItemNormalPack> packs = null!;
+
+    public ShopTab CurrentTab => (ShopTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
+    public Tab TabChest => mTabs[(int)ShopTab.Chest].Tab;
+    public ShopItemAds ShopItemAds { get; private set; } = null!;
+    public ChestInfoPopup? ChestInfoPopup => GetCachedPanel(Game.ChestInfoPopup.Template);
+    public ChestOpenPopup? ChestOpenPopup => GetCachedPanel(Game.ChestOpenPopup.Template);
+
+    private static ShopItemGroup ShopItemGroup => GameData.getInstance().shopItemGroup;
+
+    /// <summary>Whoever asks for nothing special sees the chests.</summary>
+    public void SetInitialTab(ShopTab pStoreTab) => SwitchTo(pStoreTab == ShopTab.Bundle ? ShopTab.Chest : pStoreTab);
+    public void SwitchTo(ShopTab pTab) => mTabs[(int)pTab].Tab.IsOn = true;
+
+    /// <summary>The first that is free now and then; null when there is none.</summary>
+    public ShopItemChest? GetFreeChest() => chests.Shown.FirstOrDefault(item => item.Data!.HasFreeTimeCountdown());
+
+    public void ShowChestDetailPopup(ChestData pChestData) => PushPanel(Game.ChestInfoPopup.Template, false, true, true).Init(pChestData);
+
+    /// <summary>Opens one that is free, in stock or can be paid.</summary>
+    public void OpenChest(ChestData pChestData)
+    {
+        if (pChestData.CanBuyOrUse() && pChestData.Claim() is { } rewards) ShowChestOpenPopup(rewards, pChestData.baseData.type, pChestData);
+    }
+
+    /// <param name="pChestData">Of which more may be opened right after.</param>
+    public void ShowChestOpenPopup(List<RewardInfo> pRewards, int pChestType, ChestData? pChestData = null)
+    {
+        PushPanel(Game.ChestOpenPopup.Template, false, true, true).Init(pRewards, pChestType, pChestData);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_OPEN_CHEST, false);
+    }
+
+    protected override void Build()
+    {
+        window = Kit.Window(Object).Says(Localization.ID.P_TITLE_SHOP);
+        var root = window.Object;
+        mGemShow = CurrencyShow.Create(root, window.Chip());
+        Kit.Page(root, window.Page);
+        mTabs = Kit.Tabs(root, window.Page, ("icon_bundle", ""), ("icon_chest", ""), ("iconBigGem", ""), ("icon_flash", ""));
+        Localization.ID[] names = [Localization.ID.SHOP_TAB_1, Localization.ID.SHOP_TAB_2, Localization.ID.SHOP_TAB_3, Localization.ID.SHOP_TAB_4];
+        for (var i = 0; i < mTabs.Length; i++) mTabs[i].Says(names[i]);
+
+        bundles = Kit.Cards(On(ShopTab.Bundle), Shelf, ShopItemBundle.Template);
+        chests = Kit.Cards(On(ShopTab.Chest), Shelf, ShopItemChest.Template);
+        packs = Kit.Cards(On(ShopTab.Gem), Shelf, ShopItemNormalPack.Template);
+        ShopItemAds = ShopItemAds.Template.Create(packs.List.Content!.Object);
+        ShopItemAds.SetActive(true);
+        Kit.Part<FlashShelf>(On(ShopTab.Flash));
+        BuildFlashTeaser(root);
+        SwitchTo(ShopTab.Chest);
+
+        Watch<CurrencyChangeEvent>();
+        Watch<ItemChangedEvent>();
+        EverySecond(() => { if (bundles.Count != ShopItemGroup.GetBundles(true).Count) Refresh(); });
+    }
+
+    protected override void ShowData()
+    {
+        mGemShow.Init(IDs.CURRENCY_GEM);
+        bundles.Show(ShopItemGroup.GetBundles(true), (view, bundle, _) => view.Init(bundle));
+        chests.Show(ShopItemGroup.GetChests(), (view, chest, _) => view.Init(chest));
+        packs.Show(ShopItemGroup.GetNormalPacks(true), (view, pack, _) => view.Init(pack));
+    }
+
+    /// <summary>How long the flash deals last, beside the other tabs; a click shows them without leaving the tab.</summary>
+    private void BuildFlashTeaser(SceneObject root)
+    {
+        var teaser = Kit.PriceButton(root, new Spot(246, 335, 250, 62), "", "icon_flash", "", ButtonColor.Violet);
+        teaser.Clicked += () => MainPanel.instance!.ShowFlashMarketPanel();
+        mTabs[(int)ShopTab.Flash].Tab.Changed += isOn => teaser.SetActive(!isOn);
+        EverySecond(() => teaser.txtPrice!.Text = Captions.Time((long)ShopItemGroup.GetFlashRemainDuration()));
+    }
+
+    private SceneObject On(ShopTab tab) => mTabs[(int)tab].Contents;
 }

@@ -83,12 +83,16 @@ public static partial class Kit
     }
 
     /// <summary>A count or one word on plum, as wide as its text.</summary>
-    public static Label Pill(SceneObject parent, float x, float y, string text, float height = 38)
+    /// <param name="icon">Before the text.</param>
+    /// <param name="grows">Left or right, to keep the other end at the place; else its middle stays there.</param>
+    public static Label Pill(SceneObject parent, float x, float y, string text, float height = 38, string icon = "", Align grows = Align.Center)
     {
         var pill = Draw(parent, At(x, y, 0, height), PillArt, "Pill");
         pill.CatchesTouches = false;
+        pill.Rect.Pivot = new Vector2(grows switch { Align.Left => 1, Align.Right => 0, _ => 0.5f }, 0.5f);
         pill.Rect.FitsWidth = true;
-        pill.Object.Add<RowLayout>(r => (r.Padding, r.ChildWidth, r.ChildHeight) = (new Margins(15, 0), ChildSize.Fill, ChildSize.Fill));
+        pill.Object.Add<RowLayout>(r => (r.Padding, r.Spacing, r.ChildWidth, r.ChildHeight) = (new Margins(15, 0), 6, ChildSize.Fill, ChildSize.Fill));
+        if (icon.Length > 0) Icon(pill.Object, At(0, 0, 0, 0), icon).Object.Add<LayoutElement>(e => (e.Width, e.Weight) = (height * 0.8f, 0));
         var label = Letters(pill.Object, At(0, 0, 0, 0), text, height < 50 ? 22 : 30, Align.Center);
         label.Shrinks = false;
         return label;

@@ -24,6 +24,7 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
     /// <param name="give">Hands a view its entry and the entry's place in the list.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<T, TEntry, int> give)
     {
+        var before = Count;
         Count = 0;
         foreach (var entry in entries)
         {
@@ -33,5 +34,6 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
             view.SetActive(true);
         }
         for (var i = Count; i < views.Count; i++) views[i].SetActive(false);
+        if (Count != before) list.Get<LeftHorizontalScrollViewSnap>()?.Init([.. list.Content!.Object.Children.Where(child => child.IsActive).Select(child => child.Rect!)]);
     }
 }

@@ -58,7 +58,8 @@ public sealed class LeftHorizontalScrollViewSnap : Component, IUpdate, IDragHand
         mIsSnapping = mIsDraging = false;
         mScrollView.Movement = ScrollMovement.Elastic;
         mScrollView.StopMovement();
-        mContentMaxAnchorX = -mItems.Min(LeftOf);
+        // What fits stays where its layout puts it.
+        mContentMaxAnchorX = Content.Size.X <= ViewPort.Size.X ? 0 : -mItems.Min(LeftOf);
         mContentMinAnchorX = Math.Min(mContentMaxAnchorX, ViewPort.Size.X - mItems.Max(item => LeftOf(item) + item.Size.X));
         if (mItems.Length > 1) mScrollView.WheelStep = LeftOf(mItems[1]) - LeftOf(mItems[0]);
         ContentX = mPreviousPosition = mContentMaxAnchorX;

@@ -13,31 +13,51 @@ public sealed class UIFXParticle : Component
 
     public CustomParticleFX fx { get; private set; } = null!;
 
+    /// <summary>Leaps up and waits to fly on.</summary>
     /// <param name="height">Of each piece, in canvas units.</param>
     /// <param name="life">Seconds; shorter for pieces that stay where they are.</param>
-    public static Template<UIFXParticle> Burst(string name, string sprite, int count, float height, float life = Life) => new(name, (item, _) =>
+    public static Template<UIFXParticle> Burst(string name, string sprite, int count, float height, float life = Life) => Make(name, sprite, height, (piece, size) => new ParticleData
+    {
+        Sprites = [piece],
+        Duration = 0.5f,
+        Bursts = [new ParticleBurst(0, count, count)],
+        Life = life,
+        FadesFrom = life < Life ? 0.7f : 1,
+        Direction = new Spread(20, 160),
+        Speed = new Spread(2, 6),
+        Drag = 5,
+        Gravity = new Vector2(0, -3),
+        Size = new Spread(size * 0.8f, size * 1.1f),
+        Rotation = new Spread(-20, 20),
+        Spin = new Spread(-60, 60),
+    });
+
+    /// <summary>Scatters in all directions, and is gone soon.</summary>
+    /// <inheritdoc cref="Burst"/>
+    public static Template<UIFXParticle> Scatter(string name, string sprite, int count, float height) => Make(name, sprite, height, (piece, size) => new ParticleData
+    {
+        Sprites = [piece],
+        Duration = 0.5f,
+        Bursts = [new ParticleBurst(0, count, count)],
+        Life = 0.9f,
+        FadesFrom = 0.6f,
+        Direction = new Spread(0, 360),
+        Speed = new Spread(8, 18),
+        Drag = 3.5f,
+        Gravity = new Vector2(0, -5),
+        Size = new Spread(size * 0.5f, size * 1.2f),
+        Rotation = new Spread(0, 360),
+        Spin = new Spread(-200, 200),
+    });
+
+    private static Template<UIFXParticle> Make(string name, string sprite, float height, Func<Sprite, float, ParticleData> data) => new(name, (item, _) =>
     {
         item.SetActive(false);
         if (Kit.FindSprite(sprite) is not { } piece) return;
-        var size = height / piece.Size.Y;
         item.Add<ParticleSystem>(p =>
         {
             (p.PlaysOnEnable, p.View, p.Order) = (false, DrawOrder.InterfaceView, Order);
-            p.Data = new ParticleData
-            {
-                Sprites = [piece],
-                Duration = 0.5f,
-                Bursts = [new ParticleBurst(0, count, count)],
-                Life = life,
-                FadesFrom = life < Life ? 0.7f : 1,
-                Direction = new Spread(20, 160),
-                Speed = new Spread(2, 6),
-                Drag = 5,
-                Gravity = new Vector2(0, -3),
-                Size = new Spread(size * 0.8f, size * 1.1f),
-                Rotation = new Spread(-20, 20),
-                Spin = new Spread(-60, 60),
-            };
+            p.Data = data(piece, height / piece.Size.Y);
         });
     });
 

@@ -131,6 +131,9 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnDailyCheckin.Clicked += () => MainPanel.instance!.ShowDailyCheckinPanel();
         mBtnFreeSpinNotification.Clicked += () => MainPanel.instance!.ShowCasinoPanel();
         mBtnBattleGatePanel.Clicked += () => MainPanel.instance!.ShowBattleGatePanel();
+        mBtnStorePanel.Clicked += () => MainPanel.instance!.ShowShopPanel(ShopPanel.ShopTab.Bundle);
+        mBtnFreeGems.Clicked += () => MainPanel.instance!.ShowFreeGems();
+        mBtnEventShop.Clicked += () => MainPanel.instance!.ShowEventMarketPanel(EventMarketPanel.ShopTab.Special);
     }
 
     protected override void OnDestroy()

@@ -28,14 +28,13 @@ public sealed partial class BundleData : PackData
 
     /// <summary>Whoever has one in stock may use it at any time.</summary>
     public override bool CanBuyOrUse() =>
-        !IsOwnedAlready() && baseData.rewards.Count > 0 && (stockNumber > 0 || IsOnSale() && IsForThisPlayer()) && base.CanBuyOrUse();
+        !IsOwnedAlready() && baseData.rewards.Count > 0 && (stockNumber > 0 || IsOnSale() && GetMissingStage() == 0 && IsForThisPlayer()) && base.CanBuyOrUse();
+
+    /// <summary>The stage that opens it, while the player has not got there; else 0.</summary>
+    public int GetMissingStage() =>
+        baseData.VisibleCondition == IDs.VISIBLE_IF_PASS_STAGE && GameData.getInstance().gamePlayGroup.HighestStage <= baseData.VisibleConditionValue ? baseData.VisibleConditionValue + 1 : 0;
 
     private bool IsOnSale() => (!HasSesson() || mCurrentSessonTimer.isRunning()) && (!HasVisibleDuration() || mShowingTimer.isRunning());
 
-    private bool IsForThisPlayer() => baseData.VisibleCondition switch
-    {
-        IDs.VISIBLE_IF_PASS_STAGE => GameData.getInstance().gamePlayGroup.HighestStage > baseData.VisibleConditionValue,
-        IDs.VISIBLE_IF_VIP => GameData.getInstance().playTrackingGroup.Vip,
-        _ => true,
-    };
+    private bool IsForThisPlayer() => baseData.VisibleCondition != IDs.VISIBLE_IF_VIP || GameData.getInstance().playTrackingGroup.Vip;
 }

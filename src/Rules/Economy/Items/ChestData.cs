@@ -36,7 +36,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     /// <summary>Seconds until the next video counts.</summary>
     public long GetAdsCountdown() => mAdsCountdownTimer.getRemainSeconds();
 
-    public bool CanShow() => baseData.active;
+    public bool CanShow() => baseData.active && (IsForSale || CanBuyOrUse());
     public override bool CanBuyOrUse() => base.CanBuyOrUse() || IsFreeNow();
     public override bool IsMaxBuy() => !baseData.canBuy || base.IsMaxBuy();
 
@@ -53,7 +53,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     public void ResetScore()
     {
         mScore.setValue(0);
-        onScoreChanged.Raise();
+        tellScore();
     }
 
     /// <summary>Once an hour at most.</summary>
@@ -62,7 +62,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
         if (mAdsCountdownTimer.isRunning()) return;
         mAdsCountdownTimer.start(Constants.CHEST_ADS_COUNTDOWN);
         mScore.addValue(pValue);
-        onScoreChanged.Raise();
+        tellScore();
     }
 
     public override void CountBuy(int pNumber)
@@ -91,5 +91,11 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     {
         base.postLoad();
         if (usageCount == 0 && !mFreeCountdownTimer.isRunning()) ResetFreeCountdown(true);
+    }
+
+    private void tellScore()
+    {
+        onScoreChanged.Raise();
+        TGame.raiseEvent(new ItemChangedEvent(this));
     }
 }

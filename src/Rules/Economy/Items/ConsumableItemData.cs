@@ -29,6 +29,7 @@ public abstract class ConsumableItemData : DataGroup
             if (value == stockNumber) return;
             mStockNumber.setValue(value);
             onStockChanged.Raise();
+            TGame.raiseEvent(new ItemChangedEvent(this));
         }
     }
 
@@ -44,8 +45,18 @@ public abstract class ConsumableItemData : DataGroup
     public int GetMaxBuyInTotal() => baseData.MaxBuyTotal;
     public virtual int GetMaxBuyPerSesson() => baseData.MaxBuySesson;
 
+    /// <summary>What only real money buys is there when the store is open.</summary>
+    public bool IsForSale => baseData.currencyId != IDs.CURRENCY_REAL || IAPHelper.Active;
+
+    /// <summary>Purchases that are left of those allowed, in a session or in all; 0 of 0 without a limit.</summary>
+    public (int Left, int Limit) GetBuysLeft()
+    {
+        if (GetMaxBuyPerSesson() is > 0 and var inSession) return (Math.Max(0, inSession - totalBuyOfSesson), inSession);
+        return GetMaxBuyInTotal() is > 0 and var inTotal ? (Math.Max(0, inTotal - totalBuy), inTotal) : default;
+    }
+
     public virtual bool CanBuyOrUse() =>
-        stockNumber > 0 || !IsMaxBuy() && GameData.getInstance().currencyGroup.CanPay(baseData.currencyId, Price);
+        stockNumber > 0 || IsForSale && !IsMaxBuy() && GameData.getInstance().currencyGroup.CanPay(baseData.currencyId, Price);
 
     public virtual bool IsMaxBuy() =>
         GetMaxBuyInTotal() is > 0 and var inTotal && totalBuy >= inTotal || GetMaxBuyPerSesson() is > 0 and var inSession && totalBuyOfSesson >= inSession;

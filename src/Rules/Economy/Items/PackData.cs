@@ -14,6 +14,7 @@ public abstract class PackData : ConsumableItemData, IComparable<PackData>
 
     public new PackDefinition baseData => (PackDefinition)base.baseData;
     public bool Closed => mClosed.getValue();
+    public bool IsSoldOut => Closed || stockNumber == 0 && IsMaxBuy();
     public string GetName() => mLocalizedName.Get();
     public Sprite? GetIcon() => GeneralSetting.instance.GetShopItemIcon(baseData.iconName);
     public int CompareTo(PackData? other) => baseData.CompareTo(other?.baseData);
@@ -23,7 +24,7 @@ public abstract class PackData : ConsumableItemData, IComparable<PackData>
     public RewardInfo? GetMainReward() => GetRewards().FirstOrDefault();
 
     /// <summary>Listed in the shop.</summary>
-    public virtual bool CanShow() => baseData.active;
+    public virtual bool CanShow() => baseData.active && (IsForSale || stockNumber > 0);
     public override bool CanBuyOrUse() => base.CanBuyOrUse() && !IsOwnedAlready();
     public override List<RewardInfo> ClamRewards() => LogicGeneral.CollectRewards(GetRewards());
 

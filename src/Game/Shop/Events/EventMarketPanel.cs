@@ -1,0 +1,73 @@
+namespace Varrow.Game;
+
+/// <summary>What a seasonal event sells for its own currency, until it ends.</summary>
+public sealed class EventMarketPanel : MyVarrowBasePanel
+{
+    /// <summary>As the sheets number them.</summary>
+    public enum ShopTab { Special = 1, GemAndCrystal = 2 }
+
+    public static readonly PanelTemplate<EventMarketPanel> Template = new("EventMarketPanel");
+
+    private const float ShelfWidth = 518;
+
+    private TabView[] mTabs = null!;
+    private Image banner = null!;
+    private Label story = null!;
+    private CurrencyShow mCurrencyShow = null!;
+    private Label mTxtCountdown = null!;
+    private Rows<ShopItemBundle> mShopItemBundles = null!;
+    private Rows<ShopItemNormalPack> mShopItemNormalPacks = null!;
+    private int mEvent;
+
+    protected override bool HasData => mEvent != IDs.EVENT_NONE;
+
+    public void Init(int pEvent)
+    {
+        mEvent = pEvent;
+        Refresh();
+    }
+
+    public void SetInitialTab(ShopTab pTab) => mTabs[pTab - ShopTab.Special].Tab.IsOn = true;
+
+    protected override void Build()
+    {
+        window = Kit.Window(Object).Says(Localization.ID.P_TITLE_EVENT_STORE);
+        var root = window.Object;
+        mCurrencyShow = CurrencyShow.Create(root, window.Chip());
+        mTxtCountdown = Kit.Clock(root, new Spot(-204, 332, 340, 54), 28, hasPlate: true);
+        Kit.Page(root, window.Page);
+        mTabs = Kit.Tabs(root, window.Page, ("icon_event_shop", ""), ("iconBigGem", ""));
+        mTabs[0].Says(Localization.ID.EVENT_SHOP_TAB_1);
+        mTabs[1].Says(Localization.ID.EVENT_SHOP_TAB_2);
+
+        var page = new Row(new Spot(0, -61, 1604, 634), 34);
+        var shelf = page.Last(ShelfWidth);
+        mShopItemBundles = Kit.Cards(mTabs[0].Contents, shelf, ShopItemBundle.Template);
+        mShopItemNormalPacks = Kit.Cards(mTabs[1].Contents, shelf, ShopItemNormalPack.Template);
+        var postcard = new Column(page.Rest, 20);
+        banner = Kit.Icon(Kit.Picture(root, postcard.Next(434), 0).Object, Spot.Fill(-6), "");
+        story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
+        Watch<CurrencyChangeEvent>();
+        Watch<ItemChangedEvent>();
+        EverySecond(ShowTime);
+    }
+
+    protected override void ShowData()
+    {
+        var deals = GameData.getInstance().shopItemGroup.GetEventDeals(mEvent);
+        mCurrencyShow.Init(LogicGeneral.GetRelevantCurrency(mEvent));
+        mTabs[0].Icon.SetIcon(Kit.FindSprite("icon_event_shop_" + NumberText.Of(mEvent)));
+        banner.SetIcon(Kit.FindSprite("event_banner_" + NumberText.Of(mEvent)));
+        story.Text = Localization.Get(Localization.ID.EVENT_DESCRIPTION_1 + mEvent - 1);
+        mShopItemBundles.Show(deals.OfType<BundleData>().Reverse(), (view, bundle, _) => view.Init(bundle));
+        mShopItemNormalPacks.Show(deals.OfType<NormalPackData>(), (view, pack, _) => view.Init(pack));
+    }
+
+    /// <summary>Whole days as long as there are some.</summary>
+    private void ShowTime()
+    {
+        var seconds = (long)Math.Max(0, ServerManager.GetCountdownOfEvent(mEvent));
+        var days = seconds / TimeUtils.SECONDS_PER_DAY;
+        mTxtCountdown.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {(days > 0 ? Captions.Days(days) : Captions.Time(seconds))}";
+    }
+}

@@ -1,0 +1,48 @@
+namespace Varrow.Game;
+
+/// <summary>The deals of the moment, the time until others come, and the button that brings them at once.</summary>
+public sealed class FlashShelf : DataView
+{
+    private const float Width = 1604;
+
+    private Rows<ShopItemFlash> deals = null!;
+    private Label mTxtCountdownFlash = null!;
+    private BuyButtonTMP mBtnRefreshFlash = null!;
+
+    private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
+
+    protected override void Build()
+    {
+        deals = Kit.Cards(Object, new Spot(0, -4, Width, ShopItemFlash.LowHeight), ShopItemFlash.Template);
+        var places = new Row(new Spot(0, -350, Width, 104), 20);
+        mBtnRefreshFlash = Captions.PriceButton(Object, places.Last(430), Localization.ID.NEW_DEALS, "iconBigGem");
+        mBtnRefreshFlash.Clicked += BtnRefreshFlash_Pressed;
+        mTxtCountdownFlash = Kit.Clock(Object, places.Rest, 38, hasPlate: true);
+        Watch<CurrencyChangeEvent>();
+        Watch<ItemChangedEvent>();
+        EverySecond(() => mTxtCountdownFlash.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {Captions.Time((long)Shop.GetFlashRemainDuration())}");
+    }
+
+    protected override void ShowData()
+    {
+        deals.Show(Shop.GetFlashPacks(true), (view, pack, _) => view.Init(pack));
+        mBtnRefreshFlash.SetPrice(NumberText.Of(ShopItemGroup.GetRefreshFlashCost()), ShopItemGroup.CanRefreshFlash());
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Shop.onStartNewFlashDeals += Refresh;
+    }
+
+    protected override void OnDisable()
+    {
+        Shop.onStartNewFlashDeals -= Refresh;
+        base.OnDisable();
+    }
+
+    private void BtnRefreshFlash_Pressed()
+    {
+        if (Shop.RefreshFlashDeals()) Refresh();
+    }
+}

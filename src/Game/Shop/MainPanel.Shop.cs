@@ -1,0 +1,55 @@
+namespace Varrow.Game;
+
+// Where gems are spent.
+public sealed partial class MainPanel
+{
+    public ShopPanel? ShopPanel => GetCachedPanel(Game.ShopPanel.Template);
+    public EventMarketPanel? EventMarketPanel => GetCachedPanel(Game.EventMarketPanel.Template);
+
+    /// <summary>Nothing happens before the shop is unlocked.</summary>
+    public void ShowShopPanel(ShopPanel.ShopTab pTab)
+    {
+        if (!GameData.getInstance().shopItemGroup.Unlocked) return;
+        CreatePanel(Game.ShopPanel.Template).SetInitialTab(pTab);
+        PushPanelToTop(Game.ShopPanel.Template);
+    }
+
+    public void ShowFlashMarketPanel() => PushPanelToTop(Game.FlashMarketPanel.Template);
+
+    /// <summary>Of the season that runs.</summary>
+    public void ShowEventMarketPanel(EventMarketPanel.ShopTab pTab)
+    {
+        var market = CreatePanel(Game.EventMarketPanel.Template);
+        market.Init(ServerManager.GetCurrentEvent());
+        market.SetInitialTab(pTab);
+        PushPanelToTop(market);
+    }
+
+    public void ShowEventNewsPopup() => PushPanelToTop(Game.EventNewsPopup.Template).Init(ServerManager.GetCurrentEvent());
+
+    /// <summary>Straight to the video; the shop stays open after it.</summary>
+    public void ShowFreeGems()
+    {
+        ShowShopPanel(Game.ShopPanel.ShopTab.Gem);
+        ShopPanel?.ShopItemAds.OnBtnWatchAds_Pressed();
+    }
+
+    /// <summary>Once the calendar is known: who has no shop yet hears of the season when it opens.</summary>
+    private void WatchSeason()
+    {
+        if (ServerManager.Synced) OnRServerInitialized();
+        else ServerManager.onInitialized += OnRServerInitialized;
+        TGame.addListener<FeatureUnlockedEvent>(e => { if (e.feature == IDs.FEATURE_SHOP) TellSeason(); }, this);
+    }
+
+    private void OnRServerInitialized()
+    {
+        ServerManager.onInitialized -= OnRServerInitialized;
+        if (GameData.getInstance().shopItemGroup.Unlocked) TellSeason();
+    }
+
+    private void TellSeason()
+    {
+        if (ServerManager.GetCurrentEvent() != IDs.EVENT_NONE) ShowAfterStart(ShowEventNewsPopup);
+    }
+}

@@ -1,0 +1,118 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game, with the shop open.</summary>
+public sealed class ShopScreenTests : IDisposable
+{
+    /// <summary>From a click to the reward that it brings out.</summary>
+    private const float Opening = 0.9f;
+
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+
+    public ShopScreenTests()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        Items.UnlockFeature();
+    }
+
+    private static ShopItemGroup Items => GameData.getInstance().shopItemGroup;
+    private static ShopPanel Shop => MainPanel.instance!.ShopPanel!;
+    private static ChestOpenPopup Opened => Shop.ChestOpenPopup!;
+    private int Shown => Opened.Object.FindComponentsInChildren<RewardDisplayFromChest>().Count;
+
+    public void Dispose() => game.Dispose();
+
+    private void Open(ShopPanel.ShopTab tab)
+    {
+        MainPanel.instance!.ShowShopPanel(tab);
+        game.Run(0.5f);
+    }
+
+    private void Click(float then)
+    {
+        Opened.OnBtnOpen_Pressed();
+        game.Run(then);
+    }
+
+    private void Press(Localization.ID word, float then)
+    {
+        var caption = Localization.Get(word).ToUpperInvariant();
+        Opened.Object.FindComponentsInChildren<ExtButton>().Single(button => button.IsRunning && button.label!.Text.StartsWith(caption, StringComparison.Ordinal)).Click();
+        game.Run(then);
+    }
+
+    [Theory]
+    [InlineData(ShopPanel.ShopTab.Gem, ShopPanel.ShopTab.Gem)]
+    [InlineData(ShopPanel.ShopTab.Flash, ShopPanel.ShopTab.Flash)]
+    [InlineData(ShopPanel.ShopTab.Bundle, ShopPanel.ShopTab.Chest)]
+    public void The_tab_that_was_asked_for_opens(ShopPanel.ShopTab asked, ShopPanel.ShopTab opened)
+    {
+        Open(asked);
+        Assert.Equal(opened, Shop.CurrentTab);
+        Shop.SwitchTo(ShopPanel.ShopTab.Bundle);
+        Shop.Close();
+        game.Run(0.5f);
+        Open(asked);
+        Assert.Equal(opened, Shop.CurrentTab);
+    }
+
+    [Fact]
+    public void Each_click_brings_out_one_reward_and_the_last_two_close()
+    {
+        Open(ShopPanel.ShopTab.Chest);
+        var gems = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 1);
+        Shop.ShowChestOpenPopup([gems, gems, gems], IDs.CHEST_TYPE_KING);
+        game.Run(0.6f);
+
+        Click(0.1f);
+        Click(Opening);                     // too early: nothing is out yet
+        Assert.Equal(1, Shown);
+        Opened.Back();
+        Click(Opening);
+        Click(Opening);
+        Assert.Equal((3, true), (Shown, Opened.IsShowing));
+        Click(0.5f);
+        Assert.True(Opened.IsShowing);
+        Click(0.5f);
+        Assert.False(Opened.IsShowing);
+    }
+
+    [Fact]
+    public void Many_chests_open_with_clicks_in_one_place()
+    {
+        Open(ShopPanel.ShopTab.Chest);
+        var chest = Items.GetChest(IDs.CHEST_0)!;
+        chest.AddToStock(3);
+        Shop.OpenChest(chest);
+        game.Run(0.6f);
+        Click(Opening);
+        for (var left = 2; left > 0; left--)
+        {
+            Press(Localization.ID.SKIP, 1);
+            Assert.Equal((left, chest.baseData.rewards.Count), (chest.stockNumber, Shown));
+            Press(Localization.ID.NEXT, Opening);
+        }
+        Press(Localization.ID.SKIP, 1);
+        Assert.Equal(0, chest.stockNumber);
+        Click(0.5f);
+        Click(0.5f);
+        Assert.False(Opened.IsShowing);
+    }
+
+    [Fact]
+    public void Draws_of_gear_are_told_in_one_line()
+    {
+        static ChestRewardDefinition Row(int type, int id, int min, int max, int chance) => new() { rewardType = type, rewardIds = [id], amountsMin = [min], amountsMax = [max], chance = chance };
+        var lines = ChestInfoPopup.Describe(new ChestDefinition
+        {
+            rewards =
+            [
+                Row(IDs.REWARD_TYPE_HERO_EQUIPMENT, 3, 1, 1, 1), Row(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 5, 5, 2), Row(IDs.REWARD_TYPE_HERO_EQUIPMENT, 4, 1, 2, 1),
+                Row(IDs.REWARD_TYPE_HERO_EQUIPMENT, 5, 2, 3, 1), Row(IDs.REWARD_TYPE_HERO, IDs.HERO_LION, 1, 2, 1),
+            ],
+        });
+        Assert.Equal([(IDs.REWARD_TYPE_HERO_EQUIPMENT, -1, 4, 6), (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 10, 10), (IDs.REWARD_TYPE_HERO, IDs.HERO_LION, 1, 2)],
+            lines.Select(line => (line.type, line.id, line.min, line.max)));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Varrow.Workbench;
+
+/// <summary>The shop over a late battle. Take its pictures at 8 seconds.</summary>
+public sealed class ShopScenes : SceneSet
+{
+    public ShopScenes()
+    {
+        Open("shop/chests", ShopPanel.ShopTab.Chest);
+        Open("shop/gems", ShopPanel.ShopTab.Gem);
+        Open("shop/bundles", ShopPanel.ShopTab.Chest, shop => shop.SwitchTo(ShopPanel.ShopTab.Bundle));
+        Open("shop/flash", ShopPanel.ShopTab.Flash);
+        Open("shop/chest-info", ShopPanel.ShopTab.Chest, shop => shop.ShowChestDetailPopup(Shop.GetChest(IDs.CHEST_2)!));
+        Open("shop/chest-opening", ShopPanel.ShopTab.Chest, shop =>
+        {
+            shop.OpenChest(Shop.GetChest(IDs.CHEST_2)!);
+            for (var i = 0; i < 5; i++) shop.World.Delayed.After(0.7f + i * 0.9f, () => shop.ChestOpenPopup!.OnBtnOpen_Pressed());
+        });
+        Open("shop/many-chests", ShopPanel.ShopTab.Chest, shop =>
+        {
+            shop.OpenChest(Shop.GetChest(IDs.CHEST_0)!);
+            shop.World.Delayed.After(0.7f, () => shop.ChestOpenPopup!.OnBtnOpen_Pressed());
+            shop.World.Delayed.After(1.7f, () => Press("SKIP"));
+            shop.World.Delayed.After(2.6f, () => Press("NEXT"));
+            shop.World.Delayed.After(3.4f, () => Press("SKIP"));
+
+            void Press(string word) => shop.Object.FindComponentsInChildren<ExtButton>().Find(button => button.IsRunning && button.label?.Text.StartsWith(word, StringComparison.Ordinal) == true)?.Click();
+        });
+        Open("shop/event", ShopPanel.ShopTab.Chest, _ =>
+        {
+            GameData.getInstance().currencyGroup.addCurrency(IDs.CURRENCY_EASTER, 220);
+            MainPanel.instance!.PushPanelToTop(EventMarketPanel.Template).Init(IDs.EVENT_EASTER);
+        });
+        Open("shop/event-gems", ShopPanel.ShopTab.Chest, _ =>
+        {
+            var market = MainPanel.instance!.PushPanelToTop(EventMarketPanel.Template);
+            market.Init(IDs.EVENT_HALLOWEEN);
+            market.SetInitialTab(EventMarketPanel.ShopTab.GemAndCrystal);
+        });
+        for (var season = IDs.EVENT_NEW_YEAR; season <= IDs.EVENT_CHRISTMAS; season++)
+        {
+            var shown = season;
+            Open("shop/event-news-" + NumberText.Of(season), ShopPanel.ShopTab.Chest, _ => MainPanel.instance!.PushPanelToTop(EventNewsPopup.Template).Init(shown));
+        }
+        Open("shop/flash-market", ShopPanel.ShopTab.Chest, _ => MainPanel.instance!.ShowFlashMarketPanel());
+    }
+
+    private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
+
+    private void Open(string name, ShopPanel.ShopTab tab, Action<ShopPanel>? then = null) => Add(name, world => BattleScreenScenes.Late(world, () =>
+    {
+        var wallet = GameData.getInstance().currencyGroup;
+        wallet.addGem(120);
+        wallet.addBrick(230);
+        wallet.addCrystal(40);
+        Shop.UnlockFeature();
+        Shop.AddChestToStock(IDs.CHEST_0, 2);
+        Shop.AddBundlePack(0, 1);
+        Shop.GetChest(IDs.CHEST_1)!.Claim();
+        Shop.GetChest(IDs.CHEST_4)!.AddScore(1);
+        MainPanel.instance!.ShowShopPanel(tab);
+        if (then != null) world.Delayed.After(1, () => then(MainPanel.instance.ShopPanel!));
+    }));
+}
