@@ -100,6 +100,7 @@ public sealed class MousePlayer
         GoHomePanel home => home.btnGoHome.enabledExt ? home.btnGoHome : home.btnBack,
         OfflinePopup offline => offline.BtnOk,
         MilestonePopup milestone => milestone.mBtnClaim,
+        ChestOpenPopup chest => chest.mBtnOpen,
         BuildingPanel => Bar.BtnBattle,
         BattleResultPopup result => result.mBtnBackHome,
         MessagesPopup message => message.BtnYes,

@@ -72,7 +72,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     {
         mBtnUpgrade.Says(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK);
         mBtnUpgrade.SetPrice(NumberText.Of(building.GetUpgradeCost()), building.CanUpgrade());
-        mTxtUpgradeTime.Text = BuildingWork.Time(building.GetUpgradeTime());
+        mTxtUpgradeTime.Text = Captions.Time(building.GetUpgradeTime());
         mTxtUpgradeTime.Object.Parent!.SetActive(building.GetUpgradeTime() > 0);
         var requirements = building.GetNextUpgradeRequirement();
         mTxtRequirement.SetActive(requirements.Count > 0);
@@ -82,7 +82,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     private void ShowWork()
     {
         if (BuildingView == null || !Building.isUpgrading) return;
-        mTxtUpgradeStatus.Text = BuildingWork.Time(Building.GetUpgradeRemainSeconds());
+        mTxtUpgradeStatus.Text = Captions.Time(Building.GetUpgradeRemainSeconds());
         mBtnInstant.SetPrice(NumberText.Of(Building.GetInstantFinishCost()), Data.currencyGroup.canPayGem(Building.GetInstantFinishCost()));
         mBtnSpeedUp.enabledExt = BuildingWork.CanSpeedUpByVideo(Building);
     }

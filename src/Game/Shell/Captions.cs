@@ -48,7 +48,7 @@ public static class Captions
         toggle.SetValue(isOn, true);
     }
 
-    /// <summary>05, 04:59, 01:02:03, 2 days 01:02:03.</summary>
+    /// <summary>05, 04:59, 01:02:03, 2 days 01:02:03; empty for 0.</summary>
     public static string Time(long seconds)
     {
         var (days, rest) = Math.DivRem(seconds, TimeUtils.SECONDS_PER_DAY);

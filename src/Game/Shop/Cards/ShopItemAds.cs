@@ -61,7 +61,7 @@ public sealed class ShopItemAds : ShopItem
         Shop.GetFreeReward();
         GameData.getInstance().currencyGroup.addGem(Constants.ADS_REWARD_VALUE);
         UIFXManager.instance?.PlayCurrencyFX(IDs.CURRENCY_GEM, new BigNumberAlpha(Constants.ADS_REWARD_VALUE), mImgIcon.Object, null, true);
-        FirebaseManager.LogEvent("ads_watched_from_free_gem");
+        FirebaseManager.LogEvent(AnalyticConstants.ADS_WATCHED_FROM_FREE_GEM);
         Refresh();
     }
 }

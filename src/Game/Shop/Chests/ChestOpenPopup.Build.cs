@@ -21,6 +21,9 @@ public sealed partial class ChestOpenPopup
 
     private static readonly Template<UIFXParticle> Stars = UIFXParticle.Scatter("ChestStars", "star_gold", 12, 44), ManyStars = UIFXParticle.Scatter("ManyChestStars", "star_gold", 40, 56);
 
+    /// <summary>All of the screen.</summary>
+    public Button mBtnOpen { get; private set; } = null!;
+
     private ChestAnimationUI mChestModel = null!;
     private HorizontalAlignmentUI mRewardAlignment = null!;
     private ExtButton btnSkip = null!, btnNext = null!;
@@ -31,7 +34,8 @@ public sealed partial class ChestOpenPopup
         enableSFX = false;      // the chest has a sound of its own
         var dark = Kit.Area(Object, Spot.Fill(-200), "Dark").Object;
         dark.Add<Image>(i => i.Tint = Color.Rgb(0x150C28).WithAlpha(0.86f));
-        dark.Add<Button>().Clicked += OnBtnOpen_Pressed;
+        mBtnOpen = dark.Add<Button>();
+        mBtnOpen.Clicked += OnBtnOpen_Pressed;
         var shine = Kit.Icon(Object, new Spot(0, -100, 2300, 2300), "rays");
         shine.Tint = KitColors.Yellow.WithAlpha(0.28f);
         shine.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Turning, true));

@@ -11,6 +11,7 @@ public sealed class RewardDisplayFromChest : Component, IUpdate
 
     public static readonly Template<RewardDisplayFromChest> Template = new("RewardFromChest", (item, cell) =>
     {
+        item.Add<CanvasGroup>(g => g.CatchesTouches = false);       // a click anywhere goes on
         cell.glow = Kit.Icon(item, new Spot(0, 0, 640, 640), "rays");
         cell.display = RewardDisplay.Template(Side).Create(item);
     }) { Size = new Vector2(Side) };

@@ -35,7 +35,7 @@ public sealed class ShopItemChest : ShopItem
         {
             if (!isWatched) return;
             chest.AddScore(1);
-            FirebaseManager.LogEvent("ads_watched_from_free_chest");
+            FirebaseManager.LogEvent(AnalyticConstants.ADS_WATCHED_FROM_FREE_CHEST);
         }, RewardedAdNetwork.None);
     }
 

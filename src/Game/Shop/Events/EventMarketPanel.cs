@@ -49,11 +49,12 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
-        EverySecond(ShowTime);
+        EverySecond(() => { if (HasData) ShowTime(); });
     }
 
     protected override void ShowData()
     {
+        ShowTime();
         var deals = GameData.getInstance().shopItemGroup.GetEventDeals(mEvent);
         mCurrencyShow.Init(LogicGeneral.GetRelevantCurrency(mEvent));
         mTabs[0].Icon.SetIcon(Kit.FindSprite("icon_event_shop_" + NumberText.Of(mEvent)));

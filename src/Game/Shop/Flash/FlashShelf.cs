@@ -20,11 +20,12 @@ public sealed class FlashShelf : DataView
         mTxtCountdownFlash = Kit.Clock(Object, places.Rest, 38, hasPlate: true);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
-        EverySecond(() => mTxtCountdownFlash.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {Captions.Time((long)Shop.GetFlashRemainDuration())}");
+        EverySecond(ShowTime);
     }
 
     protected override void ShowData()
     {
+        ShowTime();
         deals.Show(Shop.GetFlashPacks(true), (view, pack, _) => view.Init(pack));
         mBtnRefreshFlash.SetPrice(NumberText.Of(ShopItemGroup.GetRefreshFlashCost()), ShopItemGroup.CanRefreshFlash());
     }
@@ -40,6 +41,8 @@ public sealed class FlashShelf : DataView
         Shop.onStartNewFlashDeals -= Refresh;
         base.OnDisable();
     }
+
+    private void ShowTime() => mTxtCountdownFlash.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {Captions.Time((long)Shop.GetFlashRemainDuration())}";
 
     private void BtnRefreshFlash_Pressed()
     {
