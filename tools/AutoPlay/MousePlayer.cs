@@ -41,7 +41,8 @@ public sealed class MousePlayer
     public IReadOnlyDictionary<int, double> Lessons => pupil?.SecondsTaken ?? new Dictionary<int, double>();
     public int Stage => game.Mode.CurrentStageData.CurrentStage;
 
-    private bool HasBegun => MainPanel.instance is { Initialized: true } && game.Battle != null;
+    /// <summary>Who comes home from the dungeon has no battle until he sets out again.</summary>
+    private bool HasBegun => MainPanel.instance is { Initialized: true } main && (main.InHome || game.Battle != null);
     private static MainPanel Main => MainPanel.instance!;
     private static UIControlHUD Bar => UIControlHUD.instance!;
 
@@ -143,7 +144,7 @@ public sealed class MousePlayer
 
     private void NoteLoss()
     {
-        var isLost = game.Battle!.isGameState(GAME_STATE.LOST);
+        var isLost = game.Battle?.isGameState(GAME_STATE.LOST) == true;
         if (isLost && !wasLost && game.Mode.CurrentStageData.isBossWave())
         {
             BossesLost++;
