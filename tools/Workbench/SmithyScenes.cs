@@ -26,6 +26,16 @@ public sealed class SmithyScenes : SceneSet
             smith.BtnBreak.Click();
         });
         Open("smithy/locked", static _ => { }, rank: 0);
+        Add("smithy/door", world => BattleScreenScenes.Late(world, () =>
+        {
+            GameData.getInstance().buildingGroup.blacksmithData.rank = 1;
+            GameBattleInit.instance!.backToHomeScene();
+            world.Delayed.When(static () => MainPanel.instance!.buildingPanel?.IsShowing == true, () =>
+            {
+                MainPanel.instance!.buildingPanel!.FocusToBuilding(IDs.BUILDING_BLACKSMITH, null, true);
+                world.Delayed.After(2, static () => MainPanel.instance!.buildingPanel!.BtnBlacksmith.Click());
+            });
+        }));
         Add("smithy/gear", world => BattleScreenScenes.Late(world, () => OpenGear(world, 5, 3)));
         Add("smithy/gear-missing", world => BattleScreenScenes.Late(world, () => OpenGear(world, 2, 9)));
     }

@@ -37,9 +37,21 @@ public sealed partial class BlacksmithPanel
     {
         List<int> gears = [.. Chosen.Select(slot => slot.gearId)], rarities = [.. Chosen.Select(slot => slot.rarity)], numbers = [.. Chosen.Select(slot => slot.quantity)];
         if (!BlacksmithData.Break(gears, rarities, numbers)) return;
-        ThrowOnAnvil(() => mSmith.Break(rarities.Max()));
+        ThrowOnAnvil(() => mSmith.Break(rarities.Max(), () => CarryToFire(rarities.Distinct())));
         Rebuild();
         TGame.raiseEvent(new EquipmentBrokenEvent(gears, rarities, numbers));
+    }
+
+    /// <summary>The new elements lie on the other tab.</summary>
+    private void CarryToFire(IEnumerable<int> elements)
+    {
+        mSmith.Rest();
+        var delay = 0f;
+        foreach (var element in elements)
+        {
+            ThrownPiece.Throw(window!.Object, GeneralSetting.instance.GetElementIcon(element), mSmith.Anvil, TabCraft.Object, () => KitMotion.Jump(TabCraft.Object), ThrowSeconds, delay);
+            delay += ThrowGap;
+        }
     }
 
     /// <summary>All that was chosen, one after the other.</summary>

@@ -22,7 +22,7 @@ public sealed class SmithAtWork : DataView
     public void Forge(int rarity, Action whenDone) => Strike(rarity, Blows, whenDone);
 
     /// <summary>One blow, and only shards are left.</summary>
-    public void Break(int rarity) => Strike(rarity, 1, Rest);
+    public void Break(int rarity, Action whenDone) => Strike(rarity, 1, whenDone);
 
     public void Rest() => smith.Play("rest", true);
 
