@@ -9,10 +9,11 @@ public sealed class PlayReport
 
     private readonly Playthrough game;
     private readonly Player player;
-    private readonly SortedDictionary<int, float> stageReachedAt = [];
+    /// <summary>A journey each: what artifacts it began with, and the seconds from there to each stage.</summary>
+    private readonly List<(string Artifacts, SortedDictionary<int, float> Stages)> journeys = [("none", [])];
     private readonly List<string> bossFights = [];
     private readonly List<float> waits = [];
-    private float seconds, fightBegan, longestFight, fightTime, boughtAt, longestWait;
+    private float seconds, journeyBegan, fightBegan, longestFight, fightTime, boughtAt, longestWait;
     private int losses, bossLosses, fights, firstBossLoss, bought;
     private int bossStage;
     private bool wasLost, isBossFight;
@@ -50,14 +51,16 @@ public sealed class PlayReport
 
     public string Summary()
     {
-        var stages = stageReachedAt.Where(stage => stage.Key % 10 == 0 || stage.Key == 5)
-            .Select(stage => string.Create(CultureInfo.InvariantCulture, $"{stage.Key} after {stage.Value / 60:0.0}"));
         return $"""
-            Stages, minutes: {string.Join(", ", stages)}. First boss lost on stage {firstBossLoss}.
+            {string.Join('\n', journeys.Select((journey, i) => $"Journey {i + 1}, artifacts: {journey.Artifacts}. Minutes to each stage: {Write(journey.Stages)}."))}
+            First boss lost on stage {firstBossLoss}.
             Boss fights, seconds: {string.Join(", ", bossFights)}.
             Waits for the next level to buy in the first half hour, seconds: {Wait(0.5)} in the middle, {Wait(0.9)} for one in ten, {Wait(1)} at most.
             """;
     }
+
+    private static string Write(SortedDictionary<int, float> stages) => string.Join(", ", stages.Where(stage => stage.Key % 10 == 0 || stage.Key == 5)
+        .Select(stage => string.Create(CultureInfo.InvariantCulture, $"{stage.Key} after {stage.Value / 60:0.0}")));
 
     private string Wait(double share)
     {
@@ -76,7 +79,12 @@ public sealed class PlayReport
 
     private void OnWave(WaveChangeEvent e)
     {
-        stageReachedAt.TryAdd(e.stage, seconds);
+        if (journeys.Count <= game.Data.playTrackingGroup.PrestigateCount)
+        {
+            journeys.Add((string.Join(", ", game.Data.artifactGroup.GetNorBonusesDescription().SelectMany(group => group.Value)), []));
+            journeyBegan = seconds;
+        }
+        journeys[^1].Stages.TryAdd(e.stage, seconds - journeyBegan);
         if (fightBegan > 0)
         {
             if (isBossFight) bossFights.Add(string.Create(CultureInfo.InvariantCulture, $"{bossStage}: {seconds - fightBegan:0}{(e.stage == bossStage ? " lost" : "")}"));

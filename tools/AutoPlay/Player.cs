@@ -14,12 +14,16 @@ public sealed class Player(Playthrough game)
     private const double StrongerBy = 1.3;
 
     private readonly Random random = new(1);
+    private readonly HomeVisit home = new(game);
     private float untilLook, untilTap;
     private bool isTouching;
     private BigNumberAlpha strengthAtLoss;
 
     /// <summary>How often a second the player strikes, here and there on the road, where the gold lies. At most every other frame.</summary>
     public float TapsPerSecond { get; init; }
+
+    /// <summary>He goes home from this stage and makes artifacts; 0: never.</summary>
+    public int HomeFromStage { get; init; }
 
     /// <summary>Levels bought.</summary>
     public int Purchases { get; private set; }
@@ -31,10 +35,13 @@ public sealed class Player(Playthrough game)
     {
         if (TapsPerSecond > 0) Tap(seconds);
         untilLook -= seconds;
-        if (untilLook > 0 || game.Battle is not { } battle || !battle.isGameRunning()) return;
+        if (untilLook > 0) return;
+        if (HomeFromStage > 0) home.Leave();
+        if (game.Battle is not { } battle || !battle.isGameRunning()) return;
         untilLook = SecondsBetweenLooks;
         foreach (var milestone in game.Data.challengeGroup.GetMilestones())
             if (milestone.CanClaim()) milestone.Claim(-1);
+        if (HomeFromStage > 0 && home.Go(HomeFromStage)) return;
         FillPlaces(battle);
         LearnSkills();
         if (battle.getAliveEnemies().Count > 0)

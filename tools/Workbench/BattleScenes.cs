@@ -30,6 +30,7 @@ public sealed class BattleScenes : SceneSet
         var data = GameData.getInstance();
         foreach (var milestone in data.challengeGroup.GetMilestones())
             if (milestone.baseData.stage <= stage) milestone.Claim(-1);
+        MainPanel.instance!.PopAllPanel();
         data.CurrentGameMode().CurrentStageData.matchInfo(1, stage, 0);
     }
 

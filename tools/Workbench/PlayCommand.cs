@@ -11,7 +11,8 @@ internal static class PlayCommand
     private const float Step = 1 / 30f;
 
     /// <param name="folder">Where the game is saved in the end, to be played on in the window.</param>
-    public static int Run(int minutes, int seed, float taps, string? folder = null)
+    /// <param name="homeFrom">The stage from which the player goes home; 0: he never does.</param>
+    public static int Run(int minutes, int seed, float taps, int homeFrom = 0, string? folder = null)
     {
         using var claim = folder == null ? null : UserFolder.Claim(folder) ?? throw new IOException("A running game uses this folder.");
         var store = claim == null ? new MemoryStore() : new FileStore(claim.File("save"));
@@ -22,7 +23,7 @@ internal static class PlayCommand
         {
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        var player = new Player(game) { TapsPerSecond = taps };
+        var player = new Player(game) { TapsPerSecond = taps, HomeFromStage = homeFrom };
         var report = new PlayReport(game.Begin(), player);
         Console.WriteLine(PlayReport.Head);
         var watch = Stopwatch.StartNew();

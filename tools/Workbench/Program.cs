@@ -7,7 +7,7 @@ const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
                       [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
-    play --minutes 60 --seed 1 [--taps 3]                     plays without a window, and prints a line a minute
+    play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
@@ -31,9 +31,9 @@ switch (args)
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
-        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
+        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), (int)numbers.GetValueOrDefault("--home"));
     case ["save", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
-        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), folder);
+        return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), folder: folder);
     case ["fuzz", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1));
     case ["endure", .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -55,7 +55,7 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--clicks" or "--hours") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;
