@@ -4,7 +4,9 @@ namespace Varrow.Game;
 public abstract class ShopItem : DataView
 {
     protected const float Width = 300, Height = 634;
-    private const float Head = 63, Lip = 12, ButtonHeight = 88, LineHeight = 26;
+    private const float Head = 63, Lip = 12, ButtonHeight = 88, LineHeight = 26, PulseSeconds = 1;
+
+    private ExtButton? pulsing;
 
     public BuyButtonTMP BtnBuy { get; private set; } = null!;
     protected Spot ButtonSpot { get; private set; }
@@ -30,6 +32,21 @@ public abstract class ShopItem : DataView
         BtnBuy.Clicked += OnBtnBuy_Pressed;
         mTxtMissing = Kit.Words(Face, places.Last(LineHeight), "", 22, Align.Center);
         return places;
+    }
+
+    /// <summary>A button that brings something for nothing draws the eye.</summary>
+    protected void Pulse(ExtButton button, bool isOn)
+    {
+        if (isOn == (pulsing != null)) return;
+        if (pulsing != null) LeanFX.instance.Cancel(pulsing);
+        pulsing = isOn ? button : null;
+        if (isOn) LeanFX.instance.BubbleLightLoop(button.Object, PulseSeconds);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (pulsing.Exists()) Pulse(pulsing!, false);
     }
 
     /// <summary>On the lower edge of a picture: how many more can be bought, and how many the player has.</summary>

@@ -3,13 +3,10 @@ namespace Varrow.Game;
 /// <summary>Gems for watching a video, some times in a row.</summary>
 public sealed class ShopItemAds : ShopItem
 {
-    private const float PulseSeconds = 1;
-
     public static readonly ViewTemplate<ShopItemAds> Template = new("ShopItemAds", Width, Height);
 
     private Label mTxtQuantity = null!;
     private Image mImgIcon = null!;
-    private bool isPulsing;
 
     private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
     private static bool CanWatch => Shop.RemainedAdRewards > 0 && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
@@ -38,21 +35,7 @@ public sealed class ShopItemAds : ShopItem
         mTxtQuantity.Text = $"{Shop.RemainedAdRewards}/{Constants.ADS_REWARD_TOTAL_CHANCES}";
         mTxtMissing.Text = Shop.RemainedAdRewards < Constants.ADS_REWARD_TOTAL_CHANCES ? "+1: " + Captions.Time((long)Shop.GetAdRewardCooldown()) : "";
         BtnBuy.SetPrice(Localization.Get(Localization.ID.WATCH).ToUpperInvariant(), CanWatch, Kit.FindSprite("video"));
-        Pulse(CanWatch);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Pulse(false);
-    }
-
-    private void Pulse(bool isOn)
-    {
-        if (isPulsing == isOn) return;
-        isPulsing = isOn;
-        if (isOn) LeanFX.instance.BubbleLightLoop(BtnBuy.Object, PulseSeconds);
-        else LeanFX.instance.Cancel(BtnBuy);
+        Pulse(BtnBuy, CanWatch);
     }
 
     private void Reward(bool isWatched)

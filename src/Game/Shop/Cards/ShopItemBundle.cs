@@ -55,6 +55,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
     private (TileView Tile, Label Text) MakeReward()
     {
         var place = Kit.Area(rewardsRow, new Spot(0, 0, TileSide, TileSide + 30), "Reward").Object;
+        place.Add<LayoutElement>(e => e.Width = TileSide);
         var tile = Kit.Tile(place, 0, 15, TileSide, 0, "");
         tile.Button.Interactable = false;
         return (tile, Kit.Words(place, new Spot(0, -TileSide / 2 - 2, TileStep, 26), "", 22, Align.Center));

@@ -101,5 +101,6 @@ public sealed class ShopItemChest : ShopItem
         var wait = byTime ? chest.GetRemainingCountdown() : chest.GetAdsCountdown();
         mProgressBar.Text.Text = wait > 0 ? Captions.Time(wait) : $"{chest.score}/{chest.baseData.freeConditionValue}";
         mBtnAds.enabledExt = chest.GetAdsCountdown() == 0 && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
+        Pulse(mBtnAds, mBtnAds.enabledExt && mBtnAds.IsActive());
     }
 }

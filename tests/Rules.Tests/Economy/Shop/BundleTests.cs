@@ -61,6 +61,27 @@ public class BundleTests
         }
     }
 
+    /// <summary>Days from the first day of a season, and its bundle is sold or not.</summary>
+    [Theory]
+    [InlineData(-2, false)]
+    [InlineData(1, true)]
+    public void The_bundle_of_a_season_is_sold_while_it_runs(int day, bool isSold)
+    {
+        var time = new ManualTime();
+        using (new GameRun())
+        {
+            var season = JsonHelper.getJsonArray<SeasonDefinition>(ParserUtils.getTextContent("Data/Seasons", true)).First(row => row.eventId == IDs.EVENT_HALLOWEEN);
+            time.Utc = new DateTime(2026, season.month, season.day, 12, 0, 0, DateTimeKind.Utc).AddDays(day);
+        }
+        using var game = new GameRun(time: time);
+        ServerManager.Init();
+        game.Play(2);
+        var deals = game.Data.shopItemGroup.GetEventDeals(IDs.EVENT_HALLOWEEN).OfType<BundleData>().ToList();
+        game.Data.currencyGroup.addCurrency(IDs.CURRENCY_HALLOWEEN, 100000);
+        Assert.NotEmpty(deals);
+        Assert.All(deals, deal => Assert.Equal((isSold, isSold), (deal.CanShow(), deal.CanBuyOrUse())));
+    }
+
     [Fact]
     public void What_is_in_stock_asks_for_no_condition()
     {
