@@ -34,6 +34,8 @@ public sealed class MousePlayer
     /// <summary>Told what happens, with the time.</summary>
     public Action<string>? Story { get; init; }
 
+    /// <summary>Since the start.</summary>
+    public float Seconds => seconds;
     public int KingsChosen { get; private set; }
     public int BossesLost { get; private set; }
     public int BossesTriedAgain { get; private set; }

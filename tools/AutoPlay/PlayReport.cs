@@ -7,6 +7,9 @@ public sealed class PlayReport
 {
     public const string Head = "minute  stage  wave      gold  levels  lost  to bosses  fight, seconds (longest)  new wait to buy";
 
+    /// <summary>They decide whether a new player stays.</summary>
+    private const int FirstStages = 15;
+
     private readonly Playthrough game;
     private readonly Player player;
     /// <summary>A journey each: what artifacts it began with, and the seconds from there to each stage.</summary>
@@ -21,6 +24,7 @@ public sealed class PlayReport
     public PlayReport(Playthrough game, Player player)
     {
         (this.game, this.player) = (game, player);
+        journeys[0].Stages.Add(game.Mode.CurrentStageData.CurrentStage, 0);
         TGame.addListener<WaveChangeEvent>(OnWave);
     }
 
@@ -51,7 +55,11 @@ public sealed class PlayReport
 
     public string Summary()
     {
+        var begin = journeys[0].Stages;
+        var first = begin.Where(stage => stage.Key <= FirstStages && begin.ContainsKey(stage.Key + 1))
+            .Select(stage => string.Create(CultureInfo.InvariantCulture, $"{stage.Key}: {begin[stage.Key + 1] - stage.Value:0}"));
         return $"""
+            The first stages, seconds: {string.Join(", ", first)}.
             {string.Join('\n', journeys.Select((journey, i) => $"Journey {i + 1}, artifacts: {journey.Artifacts}. Minutes to each stage: {Write(journey.Stages)}."))}
             First boss lost on stage {firstBossLoss}.
             Boss fights, seconds: {string.Join(", ", bossFights)}.

@@ -10,6 +10,7 @@ public sealed class BattleScenes : SceneSet
     public BattleScenes()
     {
         Add("game", GameStart.Begin);
+        Add("game/first", BeginWithKing);
         AddFor("stage", (world, rest) => StartAt(world, rest, false));
         AddFor("fight", (world, rest) => StartAt(world, rest, true));
         foreach (var background in (Template<BackgroundController>[])[.. Backgrounds.Worlds, Backgrounds.Dungeon])

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Numerics;
 using Varrow.AutoPlay;
 using Varrow.Desktop;
 
@@ -18,6 +19,30 @@ internal static class InterfaceCommand
         var time = Stopwatch.StartNew();
         player.PlayUntil(static p => p is { TimesHome: > 0, Stage: >= 5, KingsChosen: > 1 }, MostSeconds);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"The second run is on its way, after {time.Elapsed.TotalSeconds:0} seconds of this machine."));
+        return 0;
+    }
+
+    /// <summary>The same, with a picture of every so many seconds.</summary>
+    public static int Film(string folder, int minutes, int seed, float strikes, float pause)
+    {
+        var content = GameProgram.OpenContent();
+        using var window = new GameWindow("Workbench");
+        using var pages = new TexturePages(content);
+        using var renderer = new Renderer(pages);
+        using var game = new Playthrough(content, seed) { ChoosesKings = false };
+        game.World.Input.ScreenSize = new Vector2(960, 540);
+        Directory.CreateDirectory(folder);
+        var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };
+        for (var next = pause; player.Seconds < minutes * 60;)
+        {
+            player.Look();
+            if (player.Seconds < next) continue;
+            next += pause;
+            game.World.IsDrawn = true;
+            game.Frame(Mouse.Step);
+            game.World.IsDrawn = false;
+            Screenshot.Save(renderer, game.World.Drawing, game.World.Input.ScreenSize, Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{player.Seconds:0000}.png")));
+        }
         return 0;
     }
 

@@ -10,6 +10,7 @@ const string Usage = """
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
+    film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench                                                     measures drawing, a frame's cost, the art of a fight, the tower and the start
@@ -30,6 +31,8 @@ switch (args)
         using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language, pictures);
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
+    case ["film", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
+        using (VirtualScreen.StartIfNone()) return InterfaceCommand.Film(folder, (int)numbers.GetValueOrDefault("--minutes", 30), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps", 1), numbers.GetValueOrDefault("--pause", 60));
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), (int)numbers.GetValueOrDefault("--home"));
     case ["save", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -55,7 +58,7 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--pause") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;

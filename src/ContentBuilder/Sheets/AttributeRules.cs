@@ -6,13 +6,13 @@ internal static class AttributeRules
     /// <summary>Beyond this a value is a slip of the pen, not balance.</summary>
     private const float Largest = 1e6f;
 
-    /// <summary>A second price and a second currency belong to an event; all other attributes stand once.</summary>
+    /// <summary>A second price and a second currency belong to an event; all other attributes stand once for each level from which they count.</summary>
     private static readonly int[] Repeatable = [IDs.ATT_UNLOCK_CONDITION_VALUE, IDs.ATT_CURRENCY_TYPE];
 
     public static Sheet<T> Attributes<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list) where T : class => sheet
         .Rule((row, _) => list(row).Find(a => !IdNames.IsAttribute(a.id)) is { } wrong ? $"There is no attribute {wrong.id}." : null)
         .Rule((row, _) => list(row).Find(a => !float.IsFinite(a.value) || MathF.Abs(a.value) > Largest) is { } wrong ? $"{IdNames.OfAttribute(wrong.id)} has the value {wrong.value}." : null)
-        .Rule((row, _) => list(row).GroupBy(a => a.id).FirstOrDefault(g => g.Count() > 1 && !Repeatable.Contains(g.Key)) is { } twice ? $"{IdNames.OfAttribute(twice.Key)} stands here twice." : null);
+        .Rule((row, _) => list(row).GroupBy(a => (a.id, a.unlock)).FirstOrDefault(g => g.Count() > 1 && !Repeatable.Contains(g.Key.id)) is { } twice ? $"{IdNames.OfAttribute(twice.Key.id)} stands here twice." : null);
 
     /// <summary>Each row must have these attributes above 0.</summary>
     public static Sheet<T> Needs<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list, params int[] attributes) where T : class =>

@@ -12,6 +12,13 @@ public sealed class HeroEquipSlot : Component, IUpdate
 
     private static readonly Color Fallen = Color.Rgb(0xFF9A8A);
 
+    /// <summary>An empty place calls for the hero who could fill it.</summary>
+    private static readonly AnimatorData Calling = new(new AnimatorState("call", 1)
+    {
+        Loops = true,
+        Tracks = [new ClipTrack("", ClipChannel.Scale, new(0, 1), new(0.5f, 1.12f, Easing.InOutSine), new(1, 1, Easing.InOutSine))],
+    });
+
     public static readonly Template<HeroEquipSlot> Template = new("HeroSlot", (item, slot) => slot.Build()) { Size = new Vector2(Side) };
 
     private AlliesEquipSlot? mSlotData;
@@ -100,7 +107,8 @@ public sealed class HeroEquipSlot : Component, IUpdate
     private void Build()
     {
         btnEquip = Kit.PictureButton(Object, new Spot(0, 0, Side, Side), "slot_free", 7);
-        btnEquip.Object.Add<Hop>();
+        btnEquip.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Calling, true));
+        Kit.Badge(btnEquip.Object, 48, 48);
         skillHub = Kit.Portrait(Object, 0, 0, Side, 0, "");
         skillHub.Get<Lift>()!.Height = Rise;
         var face = skillHub.Face.Object;

@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>Celebrates the milestones that were reached, one after the other. There is no way past their rewards.</summary>
 public sealed class MilestonePopup : MyVarrowBasePanel
 {
-    private const float TileSide = 200, FlagX = 250;
+    private const float TileSide = 200, FlagX = 250, SecondsForEach = 0.7f;
 
     public static readonly PanelTemplate<MilestonePopup> Template = new("MilestonePopup");
 
@@ -43,7 +43,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        onlyButtonsClose = true;
+        onlyButtonsClose = comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -16, 820, 724), hasClose: false).Says(Localization.ID.P_TITLE_MILESTONE);
         var root = window.Object;
         var places = new Column(window.Content, 12);
@@ -106,6 +106,8 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         {
             Refresh();
             KitMotion.Jump(prize);
+            LockWhileTransiting(true);
+            World.Delayed.After(SecondsForEach, () => LockWhileTransiting(false), owner: Object);
             return;
         }
         Lock(false);

@@ -13,10 +13,12 @@ public sealed partial class MainPanel
 
     private static PlayTrackingGroup Tracking => GameData.getInstance().playTrackingGroup;
 
+    /// <summary>The fight stands still behind it, and a second Escape leads back.</summary>
     public void ShowQuitPopup()
     {
         if (mShowingQuitPopup) return;
         mShowingQuitPopup = true;
+        World.Clock.TimeScale = 0;
         ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.WARNING),
@@ -25,7 +27,7 @@ public sealed partial class MainPanel
             yesAction = static () => { },
             noActionLabel = Localization.Get(Localization.QUIT),
             noAction = World.Services.Platform.Quit,
-            lockPopup = true,
+            allowIgnore = true,
             popupSize = QuestionSize,
         });
         // However it ends: another message may take its place.
@@ -34,6 +36,7 @@ public sealed partial class MainPanel
         void Forget()
         {
             mShowingQuitPopup = false;
+            World.Clock.TimeScale = 1;
             MessagesPopup!.onDidHide -= Forget;
         }
     }

@@ -70,8 +70,10 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         World.Delayed.After(SecondsToLikeOffer, OfferLike, LikeOfferCountdown);
     }
 
+    /// <summary>What was opened on the way does not come along.</summary>
     public void ShowHomeUI()
     {
+        PopAllPanel();
         setUIMode(MODE_HOME);
         ShowBuildingPanel();
     }

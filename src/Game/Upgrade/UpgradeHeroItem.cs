@@ -32,7 +32,17 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
 
     private static string HpWord => Localization.Get(Localization.ID.HP) + " ";
     private static string AtkWord => Localization.Get(Localization.ID.ATK) + " ";
-    private BigNumberAlpha Damage => mData?.getMainAttackData()?.getDamage() ?? BigNumberAlpha.Zero;
+
+    /// <summary>Who has fallen does not follow his own level.</summary>
+    private BigNumberAlpha Damage
+    {
+        get
+        {
+            if (mData?.getMainAttackData() is not { } weapon) return BigNumberAlpha.Zero;
+            if (weapon.isNeedRefresh()) weapon.refreshDamage();
+            return weapon.getDamage();
+        }
+    }
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
     private static CurrencyGroup Wallet => GameData.getInstance().currencyGroup;

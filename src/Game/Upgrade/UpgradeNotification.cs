@@ -22,6 +22,7 @@ public sealed class UpgradeNotification : Component
     {
         Badge.SetActive(false);
         TGame.addListener<CurrencyChangeEvent>(onCurrencyChanged);
+        TGame.addListener<BattleInitializedEvent>(_ => Check());
     }
 
     /// <summary>Changes that follow each other closely are passed over.</summary>

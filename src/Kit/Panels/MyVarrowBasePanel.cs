@@ -5,7 +5,7 @@ namespace Varrow.Ui;
 /// <summary>The base of the game's screens and popups: it sounds, and its window grows and shrinks.</summary>
 public class MyVarrowBasePanel : PanelController
 {
-    private const float FadeSeconds = 0.12f;
+    private const float FadeSeconds = 0.12f, SecondsOfCalm = 1;
 
     private Tween? fade;
 
@@ -13,6 +13,9 @@ public class MyVarrowBasePanel : PanelController
 
     /// <summary>Neither the back key nor a click beside it closes it.</summary>
     public bool onlyButtonsClose;
+
+    /// <summary>Comes over the fight without being asked for: clicks of the first second were meant for the enemy.</summary>
+    public bool comesUnasked;
 
     /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
@@ -25,7 +28,14 @@ public class MyVarrowBasePanel : PanelController
         base.OnCreate();
     }
 
-    protected override IEnumerator IE_ShowFX() => Move(window?.Open(), 1);
+    protected override IEnumerator IE_ShowFX()
+    {
+        var ready = World.Clock.UnscaledTime + (comesUnasked ? SecondsOfCalm : 0);
+        var motion = Move(window?.Open(), 1);
+        while (motion.MoveNext()) yield return motion.Current;
+        while (World.Clock.UnscaledTime < ready) yield return null;
+    }
+
     protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);
 
     protected override void BeforeShowing()

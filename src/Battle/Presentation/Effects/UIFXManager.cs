@@ -16,7 +16,7 @@ public sealed class UIFXManager : Component
         mFXCrystal = Full("iconBigCrystal"), mFXCrystalMini = Mini("iconBigCrystal"),
         mFXHolydrop = Full("iconBigHolyDrop"), mFXHolydropMini = Mini("iconBigHolyDrop"),
         mFXEgg = Full("iconBigEgg"), mFXEggMini = Mini("iconBigEgg"),
-        mFXStar = Full("star_gold");
+        mFXStar = Full("star_gold"), mFXStarRing = UIFXParticle.Scatter("starRing", "star_gold", Pieces, Piece);
 
     private readonly Dictionary<Template, CustomPool<UIFXParticle>> mParticlePools = [];
 
@@ -39,7 +39,7 @@ public sealed class UIFXManager : Component
     }
 
     /// <summary>For items.</summary>
-    public void PlayStarFX(SceneObject? pTarget) => PlayFX(mFXStar, pTarget);
+    public void PlayStarFX(SceneObject? pTarget) => PlayFX(mFXStarRing, pTarget);
 
     /// <param name="pMinimal">With fewer pieces.</param>
     public UIFXParticle? PlayCurrencyFX(int pId, SceneObject? pTarget, bool pMinimal) =>

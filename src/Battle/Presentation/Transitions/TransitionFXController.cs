@@ -12,6 +12,9 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     private const float ShrinkSeconds = 1.5f;
 
+    /// <summary>An opaque cover reaches so far under the picture of the hole, so that no light comes through the seams.</summary>
+    private const float Seam = 4;
+
     /// <summary>What is shown while there is a hole.</summary>
     public RectArea mCanvasRt { get; set; } = null!;
     public Image mImgTop { get; set; } = null!;
@@ -157,6 +160,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         var canvas = mCanvasRt.Size;
         var hole = mImgHole.Rect.AnchoredPosition;
         var half = mImgHole.Rect.Size * mImgHole.Object.LocalScale / 2;
+        if (mImgHole.Alpha >= 1) half = Vector2.Max(half - new Vector2(Seam), Vector2.Zero);
         mImgLeft.Rect.Size = new Vector2(hole.X - half.X + canvas.X / 2, 2 * half.Y);
         mImgRight.Rect.Size = new Vector2(canvas.X / 2 - hole.X - half.X, 2 * half.Y);
         mImgTop.Rect.Size = new Vector2(canvas.X, canvas.Y / 2 - hole.Y - half.Y);

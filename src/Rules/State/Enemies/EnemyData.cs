@@ -14,7 +14,7 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
 
     /// <summary>Counts as the rank in the formulas.</summary>
     public int World { get; set; }
-    public List<Attribute> Attributes { get; set; } = pAttributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value));
+    public List<Attribute> Attributes { get; set; } = pAttributes.ConvertAll(attribute => new Attribute(attribute.id, attribute.value, attribute.unlock));
 
     public void setConfig(int pLevel, int pWorld) => (Level, World) = (pLevel, pWorld);
     public bool isBoss() => Type == IDs.E_TYPE_BOSS;
