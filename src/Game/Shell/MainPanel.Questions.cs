@@ -18,6 +18,7 @@ public sealed partial class MainPanel
     {
         if (mShowingQuitPopup) return;
         mShowingQuitPopup = true;
+        var speed = World.Clock.TimeScale;
         World.Clock.TimeScale = 0;
         ShowMessagePopup(new MessagesPopup.Message
         {
@@ -36,7 +37,7 @@ public sealed partial class MainPanel
         void Forget()
         {
             mShowingQuitPopup = false;
-            World.Clock.TimeScale = 1;
+            World.Clock.TimeScale = speed;
             MessagesPopup!.onDidHide -= Forget;
         }
     }

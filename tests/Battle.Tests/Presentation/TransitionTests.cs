@@ -28,6 +28,7 @@ public sealed class TransitionTests : IDisposable
     public void The_sheets_leave_just_the_hole_free()
     {
         cover.Active(true);
+        cover.SetOverlayAlpha(0.7f);
         (cover.mImgHole.Rect.AnchoredPosition, cover.mImgHole.Rect.Size) = (new Vector2(100, -50), new Vector2(200, 100));
         cover.updateLayout();
         Assert.Equal((new Vector2(960, 100), new Vector2(760, 100)), (cover.mImgLeft.Rect.Size, cover.mImgRight.Rect.Size));

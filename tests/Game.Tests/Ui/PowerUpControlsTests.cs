@@ -38,7 +38,7 @@ public sealed class PowerUpControlsTests : IDisposable
         game.Run(1);
         Assert.Equal((1, 2 * shield.duration), (shield.stockNumber, MathF.Round(shield.SecondsRemain) + 1));
         Assert.Equal(shield, Assert.Single(Flags).data);
-        game.Run(2 * shield.duration);
+        game.Run(3 * shield.duration);      // the pauses between waves do not count
         Assert.Empty(Flags);
     }
 

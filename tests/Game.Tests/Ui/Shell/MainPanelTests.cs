@@ -48,11 +48,11 @@ public sealed class MainPanelTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             PressBack();
-            PressBack();
-            Assert.Equal((1, "Quit Game?"), (main.StackCount, main.MessagesPopup!.Object.FindComponentsInChildren<Label>().Find(l => l.Text.StartsWith("Quit G", StringComparison.Ordinal))?.Text));
-            main.MessagesPopup.BtnYes.Click();
+            Assert.Equal((1, 0f, "Quit Game?"), (main.StackCount, main.World.Clock.TimeScale, main.MessagesPopup!.Object.FindComponentsInChildren<Label>().Find(l => l.Text.StartsWith("Quit G", StringComparison.Ordinal))?.Text));
+            if (round == 0) PressBack();
+            else main.MessagesPopup.BtnYes.Click();
             Run();
-            Assert.False(main.IsActive);
+            Assert.Equal((false, 1f), (main.IsActive, main.World.Clock.TimeScale));
         }
     }
 

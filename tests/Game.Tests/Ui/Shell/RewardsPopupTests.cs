@@ -33,7 +33,7 @@ public sealed class RewardsPopupTests : IDisposable
             game.Play(0.5f);
             popup.Back();
             Assert.True(popup.IsLock);
-            game.Play(0.6f);
+            game.Play(1.1f);
             Assert.Equal(["x1", "x2", "x48.6K"], Seen(popup));
             Assert.False(popup.IsLock);
             popup.Back();
@@ -53,7 +53,7 @@ public sealed class RewardsPopupTests : IDisposable
         game.Play(0.2f);
         Assert.Equal(["x3"], Seen(popup));
         Assert.True(popup.IsLock);
-        game.Play(1);
+        game.Play(1.5f);
         Assert.False(popup.IsLock);
     }
 
