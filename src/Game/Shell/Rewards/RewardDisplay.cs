@@ -25,6 +25,7 @@ public sealed class RewardDisplay : Component
 
     private void Build(float side)
     {
+        Object.Add<LayoutElement>(e => e.Width = side);
         thing = Kit.Tile(Object, 0, 0, side, 0, "");
         head = Kit.Portrait(Object, 0, 0, side, 0, "");
         thing.Button.Interactable = head.Button.Interactable = false;
