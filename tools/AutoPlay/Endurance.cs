@@ -53,6 +53,7 @@ public sealed class Endurance : IDisposable
         {
             game.Frame(Step);
             player.Play(Step);
+            ComeBackFromDungeon();
             for (var i = 0; i < whims.Length; i++)
                 if (random.NextDouble() < Step / 60 / whims[i].Minutes && whims[i].Do()) Counts[i]++;
             Watch();
@@ -176,6 +177,13 @@ public sealed class Endurance : IDisposable
         game.Run(random.Next(1, 5), Step);
         GameBattleInit.instance!.startGame(modes.NormalGame);
         return true;
+    }
+
+    private void ComeBackFromDungeon()
+    {
+        if (MainPanel.instance is not { } main) return;
+        if (main.BattleResultPopup is { IsShowing: true, IsTransiting: false } result) result.mBtnBackHome.Click();
+        else if (main.InHome && game.Battle == null) GameBattleInit.instance!.startGame(game.Mode);
     }
 
     private bool Prestige()

@@ -106,6 +106,8 @@ public sealed class MousePlayer
         ChestOpenPopup chest => chest.mBtnOpen,
         BuildingPanel => Bar.BtnBattle,
         BattleResultPopup result => result.mBtnBackHome,
+        WatchAdPopup offer => offer.mbtnNo,
+        IntermissionPanel show => show.BtnSkip,
         MessagesPopup message => message.BtnYes,
         _ => panel.btnBack,
     };

@@ -14,6 +14,14 @@ public sealed class JourneyScenes : SceneSet
             var shown = GameData.getInstance().challengeGroup.GetMilestones().Find(milestone => milestone.GetName() == stage)!;
             MainPanel.instance!.PushPanelToTop(MilestonePopup.Template).Init([shown]);
         }, stage));
+        Add("show/offer", static world => OnTheWay(world, static () => OfferGift(IDs.CURRENCY_GOLD)));
+        Add("show/offer-food", static world => OnTheWay(world, static () => OfferGift(IDs.CURRENCY_FOOD)));
+        AddFor("show", static (world, number) => OnTheWay(world, () =>
+        {
+            // The panel draws the same piece for the same seed: skip through the programme.
+            MainPanel.instance!.ShowIntermission(static _ => { });
+            MainPanel.instance.IntermissionPanel!.Play(int.Parse(number, System.Globalization.CultureInfo.InvariantCulture));
+        }));
         Add("courier", static world => OnTheWay(world, static () => GiftManager.instance.Courier!.ActiveCourier(true, null)));
         Add("courier/caught", static world => OnTheWay(world, () =>
         {
@@ -26,6 +34,9 @@ public sealed class JourneyScenes : SceneSet
             });
         }));
     }
+
+    private static void OfferGift(int currency) =>
+        MainPanel.instance!.ShowWatchAdPopup(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, currency, 25), static _ => { });
 
     private static void OnTheWay(World world, Action then, string stage = "") => BattleScreenScenes.Late(world, () =>
     {

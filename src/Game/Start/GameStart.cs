@@ -11,6 +11,7 @@ public static class GameStart
         using var scope = world.Enter();
         if (server != null) (DevSetting.Server, DevSetting.LiveServerUrl) = (DevSetting.ServerType.Live, server);
         world.SetSingleton<IUiSounds>(new UiSounds());
+        Advertising.instance.Use(new Intermission());
         GameScenes.Register(world);
         world.Scenes.Load(GameScenes.Splash);
     }
