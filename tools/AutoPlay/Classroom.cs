@@ -22,6 +22,35 @@ public static class Classroom
             case TutFlowsGroup.TUT_2_UPGRADE:
                 game.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
                 break;
+            case TutFlowsGroup.TUT_3_RANK_UP or TutFlowsGroup.TUT_4_BUILDING:
+                game.heroesGroup.getHero(IDs.HERO_KNIGHT)!.collectCard(10);
+                break;
+            case TutFlowsGroup.TUT_5_POWERUP:
+                game.shopItemGroup.UnlockPowerUp(IDs.POWER_UPS_SPEED);
+                break;
+            case TutFlowsGroup.TUT_6_PRESTIGE:
+                game.gamePlayGroup.UnlockPrestigeFeature();
+                game.CurrentGameMode().CurrentStageData.jumpStage(30);
+                UIControlHUD.instance!.RefreshButtons();
+                break;
+            case TutFlowsGroup.TUT_7_ARTIFACT:
+                game.buildingGroup.magicLabData.Unlock();
+                game.currencyGroup.addHoly(500);
+                break;
+            case TutFlowsGroup.TUT_8_EQUIP_ITEM:
+                game.buildingGroup.tavernData.rank = 5;
+                game.currencyGroup.addCrystal(10_000);
+                game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.collectCard(50);
+                while (game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.CanRankUp()) game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.RankUp();
+                game.equipmentGroup.GetEquipment(3)!.Add(IDs.RARITY_UNCOMMON, 1);
+                break;
+            case TutFlowsGroup.TUT_12_DUNGEON:
+                game.UnlockFeature(IDs.FEATURE_DUNGEON_MODE);
+                break;
+            case TutFlowsGroup.TUT_15_PET:
+                game.UnlockFeature(IDs.FEATURE_PET);
+                game.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0].Collect(100);
+                break;
             case TutFlowsGroup.TUT_14_EQUIP_HERO:
                 game.heroesGroup.getHero(IDs.HERO_DRYAD)!.collectCard(1);
                 break;

@@ -14,11 +14,14 @@ public sealed class MousePlayer
     /// <summary>Levels to buy before a boss that won is tried again.</summary>
     private const int LevelsForBoss = 4;
 
+    /// <summary>So long he waits for the next thing that a lesson shows.</summary>
+    private const float SecondsAlone = 3;
+
     private readonly Playthrough game;
     private readonly Mouse mouse;
     private Pupil? pupil;
     private Button? wanted;
-    private float wantedFor, seconds, untilStrike;
+    private float wantedFor, seconds, untilStrike, shoneAt;
     private float upgradedAt = -SecondsBetweenVisits, lookedHomeAt = -SecondsBetweenVisits;
     private int levelsSinceLoss, toldStage;
     private bool wasLost;
@@ -39,7 +42,7 @@ public sealed class MousePlayer
     public int KingsChosen { get; private set; }
     public int BossesLost { get; private set; }
     public int BossesTriedAgain { get; private set; }
-    public int TimesHome { get; private set; }
+    public int TimesHome => game.Data.playTrackingGroup.PrestigateCount;
     public IReadOnlyDictionary<int, double> Lessons => pupil?.SecondsTaken ?? new Dictionary<int, double>();
     public int Stage => game.Mode.CurrentStageData.CurrentStage;
 
@@ -68,10 +71,11 @@ public sealed class MousePlayer
         pupil ??= new Pupil(game) { Story = Tell };
         if (Pupil.FindShining(game.World) is { } place)
         {
+            shoneAt = seconds;
             mouse.Click(place);
             return;
         }
-        if (pupil.IsTaught) return;
+        if (pupil.IsTaught && seconds - shoneAt < SecondsAlone) return;
         var choice = Choose();
         if (choice == null) Strike();
         else if (mouse.CanClick(choice)) Press(choice);
@@ -128,7 +132,6 @@ public sealed class MousePlayer
                 levelsSinceLoss++;
                 break;
             case GoHomePanel home when button == home.btnGoHome:
-                TimesHome++;
                 toldStage = 0;
                 Tell($"home from stage {stage} with {game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP)} holy drops");
                 break;

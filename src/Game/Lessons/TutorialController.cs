@@ -27,14 +27,14 @@ public class TutorialController(int pId)
     }
 
     /// <summary>From the battle, by the player's own click.</summary>
-    public IEnumerator IEBackHome()
+    public static IEnumerator IEBackHome()
     {
         yield return Focus(UIControlHUD.BtnMenu, Alignment.TopRight);
         yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
     }
 
     /// <summary>From home, by the player's own click.</summary>
-    public IEnumerator IEToBattle()
+    public static IEnumerator IEToBattle()
     {
         yield return Focus(UIControlHUD.BtnBattle, Alignment.TopLeft);
         yield return Until(static () => MainPanel.InBattle);
@@ -85,7 +85,7 @@ public class TutorialController(int pId)
     }
 
     /// <summary>Shows the button that opens a panel, and goes on when that is there.</summary>
-    protected static IEnumerator Open(Control button, Alignment pointer, Func<PanelController?> panel, bool isRound = false)
+    protected static IEnumerator Open(Control button, Alignment pointer, Func<Component?> panel, bool isRound = false)
     {
         yield return Focus(button, pointer, isRound);
         yield return Until(() => panel() is { IsRunning: true });
@@ -108,14 +108,20 @@ public class TutorialController(int pId)
     protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Center) =>
         TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
 
-    /// <summary>Pays for what the player shall try, once.</summary>
-    protected bool Grant(int step, int currency, int amount, Control target)
+    /// <summary>Pays for what the player shall try, once; the hole stays.</summary>
+    protected IEnumerator Pay(int step, int currency, int amount, Control target)
     {
-        if (Data.IsStepFinished(step)) return false;
+        if (Data.IsStepFinished(step)) yield break;
+        yield return Block(0.5f);
+        Give(currency, amount, target);
+        Data.SaveStep(step);
+        yield return Block(1);
+    }
+
+    protected static void Give(int currency, int amount, Control target)
+    {
         GameData.currencyGroup.addCurrency(currency, amount);
         UIFXManager.instance?.PlayCurrencyFX(currency, target.Object, true);
-        Data.SaveStep(step);
-        return true;
     }
 
     protected void Finish()

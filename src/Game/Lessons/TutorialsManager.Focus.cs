@@ -22,14 +22,17 @@ public sealed partial class TutorialsManager
     {
         var (isAsked, isUsable, now) = (IsSomethingElseAsked(), IsUsable(), World.Clock.UnscaledTime);
         if (isAsked || isUsable || Main.HintWidget is { IsRunning: true }) usableAt = now;
-        if (isUsable && !isAsked) OpenHole();
+        if (isUsable && !isAsked)
+        {
+            if (!Cover.IsFocusing) OpenHole();
+        }
         else if (isAsked || now - usableAt > CoveredSeconds) CloseHole();
         return now - usableAt < (focus == null ? IdleSeconds : LostSeconds);
     }
 
     private void OpenHole()
     {
-        if (Cover.Transiting || focus is not { } it || !it.Target.Object.Exists()) return;
+        if (Cover.Transiting && !Cover.IsFocusing || focus is not { } it || !it.Target.Object.Exists()) return;
         Cover.SetOverlayAlpha(CoverAlpha);
         Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound);
     }
@@ -39,7 +42,13 @@ public sealed partial class TutorialsManager
         if (Cover.IsFocusing) Cover.StopFX();
     }
 
-    private bool IsSomethingElseAsked() => SystemPanel.instance is { IsOpen: true } || Main.TopPanel is { IsLock: true } top && !mCurrentLockedPanels.Contains(top);
+    /// <summary>A message over all else, a question, or a popup that a lesson has let the player open.</summary>
+    private bool IsSomethingElseAsked()
+    {
+        if (SystemPanel.instance is { IsOpen: true }) return true;
+        if (!Main.IsActive || Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
+        return top.IsLock || focus == null && top is not BuildingPanel;
+    }
 
     /// <summary>A click on the middle of the target would reach it.</summary>
     private bool IsUsable()

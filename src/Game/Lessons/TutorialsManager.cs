@@ -48,7 +48,15 @@ public sealed partial class TutorialsManager : Component
         [
             new TutorialTap(TutFlowsGroup.TUT_1_TAP),
             new TutorialUpgrade(TutFlowsGroup.TUT_2_UPGRADE),
+            new TutorialRankUp(TutFlowsGroup.TUT_3_RANK_UP),
+            new TutorialBuilding(TutFlowsGroup.TUT_4_BUILDING),
+            new TutorialPowerUp(TutFlowsGroup.TUT_5_POWERUP),
+            new TutorialPrestige(TutFlowsGroup.TUT_6_PRESTIGE),
+            new TutorialArtifact(TutFlowsGroup.TUT_7_ARTIFACT),
+            new TutorialEquipItem(TutFlowsGroup.TUT_8_EQUIP_ITEM),
+            new TutorialDungeonMode(TutFlowsGroup.TUT_12_DUNGEON),
             new TutorialEquipHero(TutFlowsGroup.TUT_14_EQUIP_HERO),
+            new TutorialPet(TutFlowsGroup.TUT_15_PET),
         ]);
     }
 

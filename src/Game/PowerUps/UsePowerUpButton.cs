@@ -14,6 +14,7 @@ public sealed class UsePowerUpButton : DataView
     private SceneObject lockHub = null!, priceHub = null!;
 
     public PowerUpData? Data { get; private set; }
+    public ExtButton BtnUse => btnUseOrPurchase;
 
     protected override bool HasData => Data != null;
 

@@ -54,6 +54,8 @@ public sealed class HintWidget : Widget, ILateUpdate
         {
             var size = target.Size * target.Object.Scale / Object.Scale;
             center = Object.ToLocal(target.Object.ToWorldPoint(target.Center)) + side * ((size + box) / 2 + new Vector2(Gap));
+            var room = Vector2.Max(Vector2.Zero, (Object.Rect!.Size - box) / 2 - new Vector2(Gap));
+            center = Vector2.Clamp(center, -room, room);
         }
         mRectMessageBox.AnchoredPosition = center + (mRectMessageBox.Pivot - new Vector2(0.5f)) * box;
     }

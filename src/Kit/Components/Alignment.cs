@@ -20,4 +20,17 @@ public static class Alignments
         Alignment.BotRight => new Vector2(1, -1),
         _ => Vector2.Zero,
     };
+
+    /// <summary>The same side, or the one across where something beside the target would leave the canvas.</summary>
+    /// <param name="center">Of the target, from the middle of the canvas.</param>
+    /// <param name="reach">From there to the far edge of what lies beside it.</param>
+    public static Alignment KeepInside(this Alignment side, Vector2 center, Vector2 reach, Vector2 canvas)
+    {
+        var direction = side.Direction();
+        var far = Vector2.Abs(center + direction * reach);
+        var (row, column) = ((int)side / 3, (int)side % 3);
+        if (direction.X * center.X > 0 && far.X > canvas.X / 2) column = 2 - column;
+        if (direction.Y * center.Y > 0 && far.Y > canvas.Y / 2) row = 2 - row;
+        return (Alignment)(3 * row + column);
+    }
 }

@@ -80,10 +80,13 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         LateUpdate(0);
     }
 
-    /// <summary>Places the glove beside the target, its finger towards it.</summary>
+    /// <summary>Places the glove beside the target, its finger towards it. Where there is no room, it comes from the other side.</summary>
     public void PointToObject(RectArea target, Alignment align)
     {
         mPointerRect.Object.SetActive(true);
+        var (center, size) = Measure(target);
+        var distance = (size + mPointerRect.Size) / 2;
+        align = align.KeepInside(center, distance + mPointerRect.Size / 2, mCanvasRt.Size);
         mPointerRect.Object.Rotation = align switch
         {
             Alignment.TopLeft => 45,
@@ -96,8 +99,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
             Alignment.BotRight => 235,
             _ => mPointerRect.Object.Rotation,
         };
-        var (center, size) = Measure(target);
-        mPointerRect.AnchoredPosition = center + align.Direction() * (size + mPointerRect.Size) / 2;
+        mPointerRect.AnchoredPosition = center + align.Direction() * distance;
     }
 
     public void StopFX()

@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>A lesson about a hero in the tavern.</summary>
+public abstract class TavernLesson(int pId) : HomeLesson(pId)
+{
+    protected static TavernPanel Tavern => MainPanel.TavernPanel!;
+
+    protected static IEnumerator EnterTavern() => Enter(IDs.BUILDING_TAVERN, static home => home.BtnTavern, static () => MainPanel.TavernPanel);
+
+    /// <summary>Shows a hero's tile, and goes on when the hero stands in the middle.</summary>
+    protected IEnumerator Choose(HeroData hero)
+    {
+        yield return null;
+        Tavern.FocusToHeroSlot(hero);
+        if (Tavern.GetHeroSlot(hero) is not { } tile) yield return GiveUp();
+        else
+        {
+            yield return Focus(tile.GetButton(), Alignment.Right);
+            if (Tavern.selectedHero == hero) yield return Tap();
+            else yield return Until(() => Tavern.selectedHero == hero);
+        }
+    }
+
+    /// <summary>The last hero with such gear, and the first piece of it.</summary>
+    protected static (HeroData Hero, EquipmentData Gear)? FindGear(Predicate<EquipmentData> isMeant)
+    {
+        foreach (var hero in GameData.heroesGroup.GetHeroes(false, true).AsEnumerable().Reverse())
+            if (hero.GetAllGears()?.Find(isMeant) is { } gear) return (hero, gear);
+        return null;
+    }
+}

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>Better gear waits to be worn.</summary>
+public sealed class TutorialEquipItem(int pId) : TavernLesson(pId)
+{
+    public override IEnumerator IEShow()
+    {
+        yield return Tell(Localization.ID.TUT_EQUIP_ITEM_1);
+        yield return EnterTavern();
+        if (FindGear(static gear => gear.CanUpToNextRarity()) is not { } found) yield break;
+
+        yield return Choose(found.Hero);
+        yield return OpenTab(Tavern.TabItem, Alignment.Bot);
+        if (Tavern.TabItemContent.GetSlot(found.Gear) is not { } slot) yield break;
+        yield return Press(slot.BtnEquipHigher, Alignment.BotLeft);
+        Finish();
+    }
+}

@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>A king's first companion.</summary>
+public sealed class TutorialPet(int pId) : HomeLesson(pId)
+{
+    private static LeaderPanel Castle => MainPanel.LeaderPanel!;
+
+    public override IEnumerator IEShow()
+    {
+        if (GameData.petsGroup.GetPets().Find(static pet => pet.CanUnlock()) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
+        yield return Tell(Localization.ID.TUT_PET_1);
+        yield return Enter(IDs.BUILDING_THRONE, static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
+        if (Castle.SelectedLeader != king && Castle.GetLeaderSlotDisplay(king.getId()) is { } tile)
+        {
+            yield return Focus(tile.BtnSelect, Alignment.BotRight);
+            yield return Until(() => Castle.SelectedLeader == king);
+        }
+        yield return OpenTab(Castle.PetTab, Alignment.Bot);
+        if (Castle.GetPetSlotDisplay(pet.getId()) is not { } slot) yield break;
+        yield return Open(slot.BtnSelect, Alignment.Bot, static () => Castle.PetPopUp);
+
+        TutManager.LockPanel(Castle.PetPopUp!);
+        yield return Pause(1);
+        if (!pet.IsUnlocked())
+        {
+            yield return Focus(Castle.PetPopUp!.BtnUnlockOrFeed, Alignment.TopLeft);
+            yield return Until(pet.IsUnlocked);
+        }
+        Finish();
+    }
+}
