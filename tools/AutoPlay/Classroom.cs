@@ -38,11 +38,23 @@ public static class Classroom
                 game.currencyGroup.addHoly(500);
                 break;
             case TutFlowsGroup.TUT_8_EQUIP_ITEM:
-                game.buildingGroup.tavernData.rank = 5;
-                game.currencyGroup.addCrystal(10_000);
-                game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.collectCard(50);
-                while (game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.CanRankUp()) game.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.RankUp();
+                Raise(game, IDs.HERO_MUSKETEER);
                 game.equipmentGroup.GetEquipment(3)!.Add(IDs.RARITY_UNCOMMON, 1);
+                break;
+            case TutFlowsGroup.TUT_9_BLACKSMITH:
+                game.buildingGroup.UnlockBuilding(IDs.BUILDING_BLACKSMITH);
+                break;
+            case TutFlowsGroup.TUT_10_EVOLE_ITEM:
+                var hero = Raise(game, IDs.HERO_MUSKETEER);
+                foreach (var gear in hero.GetAllGears()!)
+                {
+                    gear.Add(IDs.RARITY_UNCOMMON, 4);
+                    gear.EquipHighestRarity();
+                }
+                hero.Evolve();
+                break;
+            case TutFlowsGroup.TUT_13_FREE_CHEST:
+                game.UnlockFeature(IDs.FEATURE_SHOP);
                 break;
             case TutFlowsGroup.TUT_12_DUNGEON:
                 game.UnlockFeature(IDs.FEATURE_DUNGEON_MODE);
@@ -55,5 +67,15 @@ public static class Classroom
                 game.heroesGroup.getHero(IDs.HERO_DRYAD)!.collectCard(1);
                 break;
         }
+    }
+
+    private static HeroData Raise(GameData game, int id)
+    {
+        game.buildingGroup.tavernData.rank = 5;
+        game.currencyGroup.addCrystal(10_000);
+        var hero = game.heroesGroup.getHero(id)!;
+        hero.collectCard(50);
+        while (hero.CanRankUp()) hero.RankUp();
+        return hero;
     }
 }

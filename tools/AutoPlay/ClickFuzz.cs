@@ -24,7 +24,7 @@ public sealed class ClickFuzz : IDisposable
     public ClickFuzz(ContentPack content, int seed)
     {
         random = new Random(seed);
-        game = new Playthrough(content, seed) { ChoosesKings = false };
+        game = new Playthrough(content, seed, hasLessons: true) { ChoosesKings = false };
         mouse = new Mouse(game);
         player = new MousePlayer(game) { HomeFromStage = int.MaxValue };
         game.Run(4, Step);

@@ -54,7 +54,10 @@ public sealed partial class TutorialsManager : Component
             new TutorialPrestige(TutFlowsGroup.TUT_6_PRESTIGE),
             new TutorialArtifact(TutFlowsGroup.TUT_7_ARTIFACT),
             new TutorialEquipItem(TutFlowsGroup.TUT_8_EQUIP_ITEM),
+            new TutorialBlacksmith(TutFlowsGroup.TUT_9_BLACKSMITH),
+            new TutorialEvoleItem(TutFlowsGroup.TUT_10_EVOLE_ITEM),
             new TutorialDungeonMode(TutFlowsGroup.TUT_12_DUNGEON),
+            new TutorialFreeChest(TutFlowsGroup.TUT_13_FREE_CHEST),
             new TutorialEquipHero(TutFlowsGroup.TUT_14_EQUIP_HERO),
             new TutorialPet(TutFlowsGroup.TUT_15_PET),
         ]);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>The copies of a gear piece that can be broken up. A click puts one at the anvil; what a hero wears stays on him.</summary>
+/// <summary>The copies of a gear piece that can be broken up. A click puts one at the anvil.</summary>
 public sealed class MaterialGearSlot : OptimizedScrollItem
 {
     private const float Side = 174;
@@ -20,6 +20,9 @@ public sealed class MaterialGearSlot : OptimizedScrollItem
 
     /// <summary>At the anvil.</summary>
     public int UsedNumber => panel.GetUsageOfGear(GearId, Rarity);
+
+    /// <summary>What a hero wears stays on him.</summary>
+    public bool CanSelect => Available > (CopyData?.equipped == true ? 1 : 0);
 
     private int Available => (CopyData?.stock ?? 0) - UsedNumber;
 
@@ -47,7 +50,7 @@ public sealed class MaterialGearSlot : OptimizedScrollItem
 
     private void Select()
     {
-        if (Available > (CopyData!.equipped ? 1 : 0)) panel.SelectMaterialToBreak(this);
+        if (CanSelect) panel.SelectMaterialToBreak(this);
         else KitMotion.Shake(tile.Face);
     }
 }

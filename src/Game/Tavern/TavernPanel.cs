@@ -32,6 +32,7 @@ public sealed class TavernPanel : HostPanel
     public TavernHeroItem TabItemContent { get; private set; } = null!;
     public TavernHeroRank TabRankContent { get; private set; } = null!;
     public SkinsView TabSkinContent { get; private set; } = null!;
+    public UpgradeItemPopup? CraftPopup => GetCachedPanel(UpgradeItemPopup.Template);
 
     private static GameData Data => GameData.getInstance();
 

@@ -16,7 +16,10 @@ public sealed class LessonTests
     [InlineData(TutFlowsGroup.TUT_6_PRESTIGE)]
     [InlineData(TutFlowsGroup.TUT_7_ARTIFACT)]
     [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH)]
+    [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
     [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
+    [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
     [InlineData(TutFlowsGroup.TUT_15_PET)]
     public void Who_clicks_what_shines_learns_it_soon(int lesson)
     {
@@ -28,6 +31,6 @@ public sealed class LessonTests
         player.PlayUntil(p => p.Lessons.ContainsKey(lesson), 60);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
         Assert.InRange(player.Lessons[lesson], 0, MostSeconds);
-        Assert.False(MainPanel.instance!.IsBusy());
+        player.PlayUntil(static _ => MainPanel.instance is { InBattle: true, IsActive: false } && GameManager.instance!.isGameRunning(), 60);
     }
 }

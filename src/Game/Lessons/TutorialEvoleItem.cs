@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>Three equal pieces become a better one.</summary>
+public sealed class TutorialEvoleItem(int pId) : TavernLesson(pId)
+{
+    private const int CrystalsGiven = 100;
+
+    public override IEnumerator IEShow()
+    {
+        yield return Tell(Localization.ID.TUT_MERGE_ITEM_1);
+        yield return EnterTavern();
+        if (FindGear(static gear => gear.CanCraftAtleastOne()) is not { } found) yield break;
+
+        yield return Choose(found.Hero);
+        yield return OpenTab(Tavern.TabItem, Alignment.Bot);
+        if (Tavern.TabItemContent.GetSlot(found.Gear) is not { } slot) yield break;
+        yield return Open(slot.BtnCraft, Alignment.BotLeft, static () => Tavern.CraftPopup, isRound: true);
+
+        var popup = Tavern.CraftPopup!;
+        TutManager.LockPanel(popup);
+        yield return Pause(1);
+        yield return Focus(popup.ButtonCraft, Alignment.Right);
+        yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, popup.GetCost(), popup.ButtonCraft);
+        if (popup.ButtonCraft.enabledExt) yield return Press(popup.ButtonCraft, Alignment.Right);
+        else yield return Tap();
+        Finish();
+    }
+}

@@ -1,0 +1,25 @@
+using System.Collections;
+
+namespace Varrow.Game;
+
+/// <summary>The shop gives a chest away now and then.</summary>
+public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
+{
+    public override IEnumerator IEShow()
+    {
+        MainPanel.PopAllPanel();
+        if (MainPanel.InBattle) yield return IEBackHome();
+        yield return Open(UIControlHUD.BtnShop, Alignment.Top, static () => MainPanel.ShopPanel);
+
+        var shop = MainPanel.ShopPanel!;
+        TutManager.LockPanel(shop);
+        if (!shop.TabChest.IsOn)
+        {
+            yield return Focus(shop.TabChest, Alignment.Bot);
+            yield return Until(() => shop.TabChest.IsOn);
+        }
+        if (shop.GetFreeChest() is not { Data: { } chest } item || !chest.IsFreeNow() && chest.stockNumber == 0) yield break;
+        yield return Open(item.BtnBuy, Alignment.TopRight, () => shop.ChestOpenPopup);
+        Finish();
+    }
+}
