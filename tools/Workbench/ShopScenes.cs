@@ -8,7 +8,7 @@ public sealed class ShopScenes : SceneSet
         Open("shop/chests", ShopPanel.ShopTab.Chest);
         Open("shop/gems", ShopPanel.ShopTab.Gem);
         Open("shop/bundles", ShopPanel.ShopTab.Chest, shop => shop.SwitchTo(ShopPanel.ShopTab.Bundle));
-        Open("shop/flash", ShopPanel.ShopTab.Flash);
+        Open("shop/flash", ShopPanel.ShopTab.Flash, _ => Shop.GetFlashPacks(true).First(pack => pack.CanBuyOrUse()).Claim());
         Open("shop/chest-info", ShopPanel.ShopTab.Chest, shop => shop.ShowChestDetailPopup(Shop.GetChest(IDs.CHEST_2)!));
         Open("shop/chest-opening", ShopPanel.ShopTab.Chest, shop =>
         {

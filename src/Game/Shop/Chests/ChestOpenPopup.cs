@@ -144,6 +144,7 @@ public sealed partial class ChestOpenPopup : MyVarrowBasePanel
     private void BtnNext_Pressed()
     {
         if (!HasNext || mNext!.Claim() is not { } rewards) return;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_OPEN_CHEST, false);
         Init(rewards, mChestType, mNext);
         OnBtnOpen_Pressed();
         mChestModel.timeScale = HurriedScale;
