@@ -18,7 +18,7 @@ public sealed class CastleScenes : SceneSet
             castle.OpenPetPopup(Pet(IDs.PET_DOG));
         });
         Open("castle/pet-locked", IDs.LEADER_KING, LeaderPanel.LeaderTab.Pet, static castle => castle.OpenPetPopup(Pet(IDs.PET_GARLIC)));
-        Open("castle/skins", IDs.LEADER_QUEEN, LeaderPanel.LeaderTab.Skin);
+        Open("castle/skins", IDs.LEADER_KING, LeaderPanel.LeaderTab.Skin, static castle => castle.Object.FindComponentInChildren<SkinsView>()!.ShowSkinInfo(castle.SelectedLeader!.GetSkins()![1]));
         Open("castle/stats", IDs.LEADER_PRINCE, LeaderPanel.LeaderTab.Stat);
         Open("castle/locked", IDs.LEADER_PRINCESS, LeaderPanel.LeaderTab.Pet);
         Add("castle/early", world => BattleScreenScenes.Late(world, static () => MainPanel.instance!.ShowCastlePanel()));

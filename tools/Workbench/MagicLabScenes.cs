@@ -14,6 +14,18 @@ public sealed class MagicLabScenes : SceneSet
         Open("lab/roll", 5, 4, static lab => lab.ShowRollPopup(Artifacts.GetFirstLockedSlot(false)!));
         Open("lab", 5, 8, static lab => Choose(lab, 2));
         Open("lab/reroll", 5, 8, static lab => lab.ShowRerollPopup(Artifacts.GetNormalArtifacts(true)[2]));
+        Open("lab/legendary", 5, 8, static lab =>
+        {
+            Artifacts.GetNormalArtifacts(true)[2].ApplyRollResult(Legendary(100));
+            lab.Refresh();
+            Choose(lab, 2);
+        });
+        Open("lab/legendary-reroll", 5, 8, static lab =>
+        {
+            var slot = Artifacts.GetNormalArtifacts(true)[2];
+            slot.ApplyRollResult(Legendary(100));
+            lab.ShowRerollPopup(slot);
+        });
         Open("lab/mythical", 9, 12, static lab =>
         {
             Fill(Artifacts.BuySlot(true)!, 3);
@@ -27,6 +39,12 @@ public sealed class MagicLabScenes : SceneSet
     }
 
     private static ArtifactGroup Artifacts => GameData.getInstance().artifactGroup;
+
+    /// <summary>The longest lines that there are.</summary>
+    private static ArtifactData.RollResult Legendary(float value) => new(IDs.RARITY_LEGENDARY, 17000, [.. new[]
+    {
+        IDs.ATT_ARTIFACT_HERO_DAMAGE, IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE, IDs.ATT_ARTIFACT_HERO_CRIT_CHANCE, IDs.ATT_ARTIFACT_BOSS_DROP_CHANCE, IDs.ATT_ARTIFACT_POWER_UPS_SPEED_UP_LIMIT,
+    }.Select(id => new Rules.Attribute(id, value))]);
 
     private static void Choose(ArtifactPanel lab, int slot) => lab.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.ShowInfo(Artifacts.GetNormalArtifacts(true)[slot]);
 

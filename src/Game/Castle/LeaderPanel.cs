@@ -76,7 +76,7 @@ public sealed class LeaderPanel : HostPanel
 
         Watch<PetEquipChange>();
         Watch<PetRankUpEvent>();
-        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_FOOD) Refresh(); });
+        Watch<CurrencyChangeEvent>();
         Watch<UnlockSkinEvent>(e => { if (e.skinType == SkinType.LeaderSkin && SelectedLeader?.GetSkins()?.Exists(skin => skin.getId() == e.id) == true) mModel.HighLightModel(); });
     }
 

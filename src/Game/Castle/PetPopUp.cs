@@ -101,7 +101,9 @@ public sealed class PetPopUp : MyVarrowBasePanel
 
     private void OnBtnFeed_Pressed()
     {
-        if (FeedingValue > 0 && mPetData!.Feed(FeedingValue)) UIFXManager.instance?.PlayCurrencyFX(IDs.CURRENCY_FOOD, mModel.Model.Object, true);
+        if (FeedingValue <= 0 || !mPetData!.Feed(FeedingValue)) return;
+        UIFXManager.instance?.PlayCurrencyFX(IDs.CURRENCY_FOOD, mModel.Model.Object, true);
+        KitMotion.Jump(mModel.Ground.Object);
     }
 
     private void OnBtnUse_Pressed()
@@ -115,6 +117,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
     private void Celebrate()
     {
         Refresh();
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
         KitMotion.Jump(mRankProgessBar.imgRank!.Object);
         UIFXManager.instance?.PlayStarFX(mModel.Model.Object);
         mModel.Model.Tracks.Set(0, "victory", false);

@@ -22,7 +22,8 @@ public sealed class ArtifactChoice : DataView
     /// <param name="other">What this one has more of is marked.</param>
     public void Show(ArtifactData.RollResult shown, ArtifactData.RollResult other, bool isChosen)
     {
-        artifact.SetInfo(shown.GetName(), shown.newRarity, ArtifactTexts.LinesOf(shown.newAttributes, other.newAttributes), Utils.formatUnit(shown.newQP, 3), shown.GetIcon());
+        var power = Utils.formatUnit(shown.newQP, 3) + (shown.newQP > other.newQP ? $" <color=#{KitColors.LightGain.ToHex()}>{Symbol.ARROW_UP}</color>" : "");
+        artifact.SetInfo(shown.GetName(), shown.newRarity, ArtifactTexts.LinesOf(shown.newAttributes, other.newAttributes), power, shown.GetIcon());
         mImgBg.Tint = isChosen ? mHightlightColor : mNonHightlightColor;
         foreach (var shine in new[] { ring, rays, check }) shine.SetActive(isChosen);
         contents.Alpha = isChosen ? 1 : PaleAlpha;

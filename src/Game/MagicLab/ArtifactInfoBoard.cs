@@ -28,14 +28,14 @@ public sealed class ArtifactInfoBoard : ListBoard
         var parts = new Row(new Spot(0, 0, Width, Height).Inset(24, 14), 16);
         BtnReroll = Captions.PriceButton(root, parts.Last(396) with { Height = 88 }, Localization.ID.REROLL, "iconBigHolyDrop");
         BtnReroll.Clicked += () => onRoll?.Invoke(mArtifact!);
-        var power = new Row(parts.Last(150), 6);
-        Kit.Icon(root, power.Next(48), "icon_star");
-        mTxtPower = Kit.Words(root, power.Rest, "", 36);
+        var marks = new Column(parts.Last(170).Inset(0, 12), 12);
+        mTxtRarity = Kit.Pill(Kit.Line(root, marks.Next(38), 0, Align.Center), 0, 0, "");
+        var power = Kit.Line(root, marks.Next(48), 6, Align.Center);
+        Kit.Icon(power, new Spot(0, 0, 48, 48), "icon_star");
+        mTxtPower = Kit.Words(power, new Spot(0, 0, 0, 48), "", 36);
 
         var texts = new Column(parts.Rest, 6);
-        var head = Kit.Line(root, texts.Next(46), 14);
-        mTxtName = Kit.Words(head, new Spot(0, 0, 0, 46), "", 34);
-        mTxtRarity = Kit.Pill(head, 0, 0, "");
+        mTxtName = Kit.Words(root, texts.Next(46), "", 34);
         mTxtDescription = Kit.Words(root, texts.Next(UsualLines * LineHeight), "", 27, Align.TopLeft);
         mTxtDescription.Shrinks = false;
     }

@@ -35,10 +35,10 @@ public sealed class ArtifactPanel : HostPanel
         brewing.onDidHide = () => ShowRollPopup(slot);
     }
 
-    /// <summary>The first roll of a slot, or a mythical artifact's next one.</summary>
+    /// <summary>The first roll of a slot, or a mythical artifact's next one. None while the lab closes: nobody would see it.</summary>
     public void ShowRollPopup(ArtifactData slot)
     {
-        if (IsRunning && slot.CanRoll()) PushPanel(Game.RollArtifactPopup.Template, false, true, true).Roll(slot);
+        if (IsRunning && !IsTransiting && slot.CanRoll()) PushPanel(Game.RollArtifactPopup.Template, false, true, true).Roll(slot);
     }
 
     public void ShowRerollPopup(ArtifactData slot) => PushPanel(Game.RerollArtifactPopup.Template, false, true, true).Init(slot);

@@ -14,5 +14,12 @@ public sealed class BrewingPanel : MyVarrowBasePanel
         mCreatingArtifactAnim.StartingAnimation = "";
     }
 
-    protected override void ShowData() => mCreatingArtifactAnim.PlayFromStart("run", false, _ => Close());
+    protected override void ShowData()
+    {
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_SKILL_POTION_BREW, false);
+        mCreatingArtifactAnim.PlayFromStart("run", false, _ => Close(), (_, signal) =>
+        {
+            if (signal == "open") SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_OPEN_CHEST, false);
+        });
+    }
 }

@@ -70,6 +70,16 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal((1, 0), (Slots[0].data!.rollCount, Lab.StackCount));
     }
 
+    [Fact]
+    public void A_lab_that_closes_while_it_brews_takes_nothing()
+    {
+        Press(Slots[0].BtnRoll);
+        MainPanel.instance!.PopAllPanel();
+        game.Run(5);
+        Open();
+        Assert.Equal((0, 0, 500), (Slots[0].data!.rollCount, Lab.StackCount, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).ToInt()));
+    }
+
     [Theory]
     [InlineData("confirm", true)]
     [InlineData("confirm the old one", false)]
