@@ -66,7 +66,7 @@ internal static class GameProgram
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
 
-        GameStart.Begin(world, options.Server);
+        GameStart.Begin(world, options.Server, options.HasCheats);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         KeepSettings();
         if (options.TestSeconds == null) return 0;

@@ -17,12 +17,20 @@ internal sealed record LaunchOptions
     /// <summary>Address of a game server; without one the game asks nobody.</summary>
     public string? Server { get; init; }
 
+    /// <summary>For developers: the panel of cheats, and the full log.</summary>
+    public bool HasCheats { get; init; }
+
     public static LaunchOptions Parse(string[] arguments)
     {
         var options = new LaunchOptions();
         for (var i = 0; i < arguments.Length; i++)
         {
             var name = arguments[i];
+            if (name == "--cheats")
+            {
+                options = options with { HasCheats = true };
+                continue;
+            }
             if (++i == arguments.Length) throw new ArgumentException($"{name} needs a value.");
             options = name switch
             {

@@ -21,6 +21,9 @@ public sealed class DevSetting
     /// <summary>For players that are no people: all lessons count as had.</summary>
     public static bool SkipLessons { get => instance.skipLessons; set => instance.skipLessons = value; }
 
+    /// <summary>Offers what only developers may do.</summary>
+    public static bool CheatGeneral { get => instance.cheatGeneral; set => instance.cheatGeneral = value; }
+
     public static ServerType Server { get => instance.server; set => instance.server = value; }
 
     /// <summary>Addresses of real servers.</summary>
@@ -38,7 +41,7 @@ public sealed class DevSetting
     /// <summary>Address of the game's page; while it has none, nobody is asked to like it.</summary>
     public static string FanPage { get => instance.fanPage; set => instance.fanPage = value; }
 
-    private bool enableLog, showFPS, skipLessons;
+    private bool cheatGeneral, enableLog, showFPS, skipLessons;
     private string fanPage = "", devServerUrl = "", liveServerUrl = "";
     private ServerType server = ServerType.Localhost;
 }

@@ -22,6 +22,11 @@ public sealed class JourneyScenes : SceneSet
             MainPanel.instance!.ShowIntermission(static _ => { });
             MainPanel.instance.IntermissionPanel!.Play(int.Parse(number, System.Globalization.CultureInfo.InvariantCulture));
         }));
+        Add("cheats", static world => OnTheWay(world, () =>
+        {
+            var panel = CheatPanel.Template.Create(Kit.Screen("Cheats", CheatPanel.Order));
+            panel.Open();
+        }));
         Add("courier", static world => OnTheWay(world, static () => GiftManager.instance.Courier!.ActiveCourier(true, null)));
         Add("courier/caught", static world => OnTheWay(world, () =>
         {

@@ -34,7 +34,7 @@ public sealed partial class GameManager
     {
         if (pEnemyId < 0) return null;
         if (pEnemyId != WaveData.GOLD_MONSTER)
-            pEnemyId += EnemiesPerRace * (CurrentMode.getCurrentStage() <= LastStageOfOneRace ? mCurrentBackgroundId : MathUtils.random(IDs.Plain, IDs.Hell));
+            pEnemyId += EnemiesPerRace * (BattleCheats.Current.CHEAT_ENEMY_RACE is >= 0 and var race ? race : CurrentMode.getCurrentStage() <= LastStageOfOneRace ? mCurrentBackgroundId : MathUtils.random(IDs.Plain, IDs.Hell));
         if (spawnNormalEnemy(pEnemyId) is not { } enemy) return null;
         enemy.Object.Position = new Vector3(Parked, Parked, 0);
         enemy.StartRoutine(ieSpawnEnemy(enemy, pForceBoss, pPosition));

@@ -6,10 +6,12 @@ public static class GameStart
     public static void Begin(World world) => Begin(world, null);
 
     /// <param name="server">Address of a game server; null for a game of its own.</param>
-    public static void Begin(World world, string? server)
+    /// <param name="hasCheats">For developers.</param>
+    public static void Begin(World world, string? server, bool hasCheats = false)
     {
         using var scope = world.Enter();
         if (server != null) (DevSetting.Server, DevSetting.LiveServerUrl) = (DevSetting.ServerType.Live, server);
+        DevSetting.CheatGeneral = DevSetting.EnableLog = DevSetting.ShowFPS = hasCheats;
         world.SetSingleton<IUiSounds>(new UiSounds());
         Advertising.instance.Use(new Intermission());
         GameScenes.Register(world);

@@ -17,6 +17,7 @@ internal static class HomeScene
         MainPanel.Template.Create(screen);
         UIControlHUD.Template.Create(screen);
         TutorialsManager.Template.Create(Kit.Screen("Lessons", TutorialsManager.BlockOrder));
+        if (DevSetting.CheatGeneral) CheatPanel.Template.Create(Kit.Screen("Cheats", CheatPanel.Order));
         var start = world.Create("Start");
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();
