@@ -25,6 +25,13 @@ public sealed class DungeonScenes : SceneSet
             main.ShowBattleTicketPopup(IDs.MODE_DUNGEON);
         });
         AtHome("dungeon/fight", true, Fight);
+        AtHome("dungeon/powerups", true, static main =>
+        {
+            Fight(main);
+            foreach (var id in (int[])[IDs.POWER_UPS_FREEZE_TIME, IDs.POWER_UPS_FAST_COOLDOWN]) GameData.getInstance().shopItemGroup.UnlockPowerUp(id);
+            GameData.getInstance().shopItemGroup.AddPowerUp(IDs.POWER_UPS_FREEZE_TIME, 1);
+            main.World.Delayed.After(7, static () => UIControlHUD.instance!.BtnPowerUp.Click());
+        });
         AtHome("dungeon/won", true, static main => main.ShowBattleResultPopup(IDs.MODE_DUNGEON, Floor(3), 1, true));
         AtHome("dungeon/lost", true, static main => main.ShowBattleResultPopup(IDs.MODE_DUNGEON, Floor(3), 0.3f, true));
     }
