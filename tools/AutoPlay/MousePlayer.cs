@@ -98,7 +98,7 @@ public sealed class MousePlayer
     }
 
     /// <summary>What one clicks on a screen; null while there is nothing to do but wait.</summary>
-    private static Button? Answer(PanelController panel) => panel switch
+    internal static Button? Answer(PanelController panel) => panel switch
     {
         _ when panel.IsTransiting => null,
         SelectCharacterPanel picker => picker.BtnSelect.enabledExt ? picker.BtnSelect : picker.btnBack,

@@ -25,6 +25,9 @@ public sealed class Player(Playthrough game)
     /// <summary>He goes home from this stage and makes artifacts; 0: never.</summary>
     public int HomeFromStage { get; init; }
 
+    /// <summary>Something on the screen that is worth a strike of its own.</summary>
+    public Func<Vector2?>? Target { get; init; }
+
     /// <summary>Levels bought.</summary>
     public int Purchases { get; private set; }
     public int BossesTriedAgain { get; private set; }
@@ -58,7 +61,7 @@ public sealed class Player(Playthrough game)
         isTouching = !isTouching && untilTap <= 0;
         if (!isTouching) return;
         untilTap = Math.Max(0, untilTap + 1 / TapsPerSecond);
-        input.ReportPress(new Vector2(random.Next(200, 1700), random.Next(280, 500)));
+        input.ReportPress(Target?.Invoke() ?? new Vector2(random.Next(200, 1700), random.Next(280, 500)));
     }
 
     private void FillPlaces(GameManager battle)

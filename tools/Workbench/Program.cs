@@ -9,6 +9,7 @@ const string Usage = """
                       [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
+    live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day
     play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
@@ -29,6 +30,8 @@ switch (args)
             return 1;
         }
         using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language, pictures);
+    case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryReadNumbers(rest, out var numbers):
+        return LiveCommand.Run((int)numbers.GetValueOrDefault("--days", 60), player ?? "ordinary", (int)numbers.GetValueOrDefault("--seed", 1));
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["film", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -53,12 +56,21 @@ switch (args)
         return 2;
 }
 
+// Takes one option out of the others.
+static bool TryTake(ref string[] options, string name, out string? value)
+{
+    var at = Array.IndexOf(options, name);
+    value = at < 0 ? null : options.ElementAtOrDefault(at + 1);
+    if (at >= 0) options = [.. options[..at], .. options.Skip(at + 2)];
+    return at < 0 || value != null;
+}
+
 static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbers)
 {
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--pause") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;

@@ -1,0 +1,67 @@
+namespace Varrow.AutoPlay;
+
+/// <summary>Holy drops become artifacts: the cheapest roll first. Of each roll the better artifact stays.</summary>
+public sealed class Laboratory(Ledger ledger) : Place(ledger)
+{
+    /// <summary>Closer to the highest quality there is little to win.</summary>
+    private const float NearlyFull = 0.94f;
+
+    /// <summary>Whoever brings home so much can save for a mythical artifact.</summary>
+    private const int EnoughForMyths = 25_000;
+
+    /// <summary>Up to this quality any larger artifact is welcome: it leads to better ones.</summary>
+    private const float Small = 2000, MuchLarger = 1.2f;
+
+    private BigNumberAlpha most;
+
+    private static ArtifactGroup Artifacts => Data.artifactGroup;
+
+    /// <summary>What the next roll costs, for whoever does not save.</summary>
+    public static float CheapestRoll => FindCheapest()?.GetRollCost() ?? 0;
+
+    public override void Look(Visit visit)
+    {
+        if (!Data.buildingGroup.magicLabData.IsUnlocked()) return;
+        while (Ledger.Book("artifact slots", () => Artifacts.BuySlot(false)) != null) visit.Started++;
+        if (Ledger.Book("mythical slots", () => Artifacts.BuySlot(true)) != null) visit.Started++;
+        most = BigNumberAlpha.Max(most, Purse.GetValue(IDs.CURRENCY_HOLYDROP));
+        while (FindNext() is { } slot && slot.CanRoll())
+        {
+            Roll(slot);
+            visit.Started++;
+        }
+    }
+
+    private ArtifactData? FindNext() => (most > EnoughForMyths ? Artifacts.GetFirstLockedSlot(true) : null) ?? FindCheapest();
+
+    private static ArtifactData? FindCheapest()
+    {
+        var small = Artifacts.GetNormalArtifacts(true).Where(slot => !SkipsWaves(slot) && slot.qualityPower < Artifacts.GetQPCap() * NearlyFull).ToList();
+        if (Artifacts.GetFirstLockedSlot(false) is { } empty) small.Add(empty);
+        if (small.Count == 0) small = Artifacts.GetNormalArtifacts(true).FindAll(slot => !SkipsWaves(slot)).Concat(Artifacts.GetMythArtifacts(true)).ToList();
+        return small.MinBy(slot => slot.GetRollCost());
+    }
+
+    private static bool SkipsWaves(ArtifactData slot) => slot.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
+
+    private void Roll(ArtifactData slot)
+    {
+        var (isNew, before) = (!slot.IsUnlock(), slot.qualityPower);
+        if (Ledger.Book("artifacts", slot.Roll) is not { } result) throw new InvalidOperationException("A roll that could be paid gave nothing.");
+        var grows = before > Small && result.newQP > before * MuchLarger;
+        if (isNew || slot.IsMyth() || grows || Worth(slot, result.newAttributes, result.newQP) > Worth(slot, slot.getAttributes(), before)) slot.ApplyRollResult(result);
+        else slot.LeaveRollResult();
+    }
+
+    /// <summary>Of all artifacts, with these attributes in one slot.</summary>
+    private static double Worth(ArtifactData slot, List<Varrow.Rules.Attribute> attributes, float quality)
+    {
+        var all = Artifacts.GetNormalArtifacts(true).Where(other => other != slot).SelectMany(other => other.getAttributes()).Concat(attributes).ToLookup(attribute => attribute.id, attribute => attribute.value);
+        var some = Sum(IDs.ATT_ARTIFACT_MELEE_DAMAGE) + Sum(IDs.ATT_ARTIFACT_RANGED_DAMAGE) + Sum(IDs.ATT_ARTIFACT_PHYSICAL_DAMAGE) + Sum(IDs.ATT_ARTIFACT_MAGICAL_DAMAGE);
+        return Math.Log(100 + Sum(IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE) + Sum(IDs.ATT_ARTIFACT_HERO_DAMAGE) + some / 2)
+            + 0.8 * Math.Log(100 + Sum(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE)) + 0.4 * Math.Log(100 + Sum(IDs.ATT_ARTIFACT_HP_PERCENTAGE))
+            + 0.3 * Sum(IDs.ATT_ARTIFACT_PRESTIGE_REWARD) / 100 + 0.5 * Math.Log(100 + Artifacts.GetTotalQP() - slot.qualityPower + quality);
+
+        float Sum(int id) => all[id].Sum();
+    }
+}

@@ -1,0 +1,137 @@
+namespace Varrow.AutoPlay;
+
+/// <summary>
+/// Somebody who lives with the game: he comes some times a day, looks after his home, fights, and leaves something running. By
+/// day the window is minimised, at night it is closed.
+/// </summary>
+public sealed class Life : IDisposable
+{
+    private const float SecondsOfArrival = 4, SecondsBetweenThoughts = 10, SecondsToArriveHome = 60;
+
+    /// <summary>Drops that are worth to be doubled for gems, and the gems that he must have.</summary>
+    private const int DropsToDouble = 3000, GemsToDouble = 400;
+
+    private readonly ContentPack content;
+    private readonly Habit habit;
+    private readonly Random random;
+    private readonly MemoryStore store = new();
+    private readonly ManualTime time = new();
+    private readonly WayHome wayHome = new();
+    private readonly DungeonTrip dungeon = new();
+    private readonly Place[] places;
+    private Session? session;
+
+    public Life(ContentPack content, Habit habit, int seed)
+    {
+        (this.content, this.habit, random) = (content, habit, new Random(seed));
+        places = [new Tower(Ledger), new Market(Ledger), new GoalBoard(Ledger), new Tavern(Ledger), new Castle(Ledger), new Smithy(Ledger), new Laboratory(Ledger), new Wheel(Ledger)];
+    }
+
+    public Ledger Ledger { get; } = new();
+    public int Days { get; private set; }
+
+    /// <summary>Of the last day.</summary>
+    public List<Visit> Visits { get; } = [];
+
+    private static GameData Data => GameData.getInstance();
+    private static MainPanel Main => MainPanel.instance!;
+
+    public void LiveDay()
+    {
+        Visits.Clear();
+        foreach (var hour in habit.Hours)
+        {
+            Arrive(TimeSpan.FromHours(Days * 24 + hour));
+            var visit = new Visit();
+            Visits.Add(visit);
+            Come(visit);
+            Ledger.Check($"Day {Days + 1}, visit {Visits.Count}");
+            if (visit.Deeds == 0) throw new InvalidOperationException($"Day {Days + 1}, visit {Visits.Count}: there was nothing to do but fight.");
+        }
+        Days++;
+    }
+
+    /// <summary>Closes the window for the night.</summary>
+    public void Sleep()
+    {
+        session?.Dispose();
+        session = null;
+    }
+
+    public void Dispose() => Sleep();
+
+    private void Arrive(TimeSpan at)
+    {
+        var away = Math.Max(0, (at - time.SinceStart).TotalSeconds);
+        if (session == null)
+        {
+            time.Advance(away);
+            var game = new Playthrough(content, random.Next(), store, time);
+            Ledger.Open();
+            session = new Session(game.Begin(), habit, random.Next());
+        }
+        else
+        {
+            var window = session.Game.World.Life;
+            window.ReportFocus(false);
+            window.ReportPause(true);
+            time.Advance(away);
+            window.ReportPause(false);
+            window.ReportFocus(true);
+        }
+        session.Play(SecondsOfArrival);
+    }
+
+    private void Come(Visit visit)
+    {
+        var left = habit.SecondsAVisit;
+        LookAround(visit);
+        if (random.NextSingle() < habit.VisitsToDungeon) left -= dungeon.Go(session!, visit);
+        SetOut();
+        while (left > 0)
+        {
+            var purchases = session!.Purchases;
+            var played = session.Play(Math.Min(left, SecondsBetweenThoughts));
+            left -= played;
+            visit.Note(played, session.Purchases > purchases);
+            wayHome.Note(played);
+            Boots.Use(Ledger);
+            if (wayHome.IsTime()) GoHomeForGood(visit);
+        }
+        GameBattleInit.instance!.backToHomeScene();
+        LookAround(visit);
+        SetOut();
+    }
+
+    private void LookAround(Visit visit)
+    {
+        if (!Main.InHome) GameBattleInit.instance!.backToHomeScene();
+        session!.Play(SecondsOfArrival / 2);
+        foreach (var place in places) place.Look(visit);
+        session.Play(SecondsOfArrival / 2);
+    }
+
+    private void SetOut()
+    {
+        GameBattleInit.instance!.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
+        session!.PlayUntil(() => Main.InBattle && GameManager.instance?.isGameRunning() == true, "The battle");
+    }
+
+    private void GoHomeForGood(Visit visit)
+    {
+        Main.showGoHomePanel();
+        session!.Game.Run(1);
+        var panel = Main.GoHomePanel!;
+        var isWorthDouble = WayHome.Drops > DropsToDouble && Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) >= GemsToDouble;
+        Ledger.Book("going home", () =>
+        {
+            (isWorthDouble ? panel.btnDoubleReward : panel.btnGoHome).Click();
+            return true;
+        });
+        session.PlayUntil(() => Main.InHome, "Home", SecondsToArriveHome);
+        wayHome.SetOutAnew();
+        visit.Started++;
+        LookAround(visit);
+        SetOut();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Varrow.AutoPlay;
+
+/// <summary>
+/// When a journey has earned enough: no new stage for a while, or more drops than all artifacts are worth. Nobody likes to turn
+/// back before the old record.
+/// </summary>
+public sealed class WayHome
+{
+    private const float Patience = 240, PatienceBeforeRecord = 900, LeastWait = 45;
+
+    private int stage, record;
+    private float still;
+
+    private static GameData Data => GameData.getInstance();
+    private static GameModeData Mode => Data.gamePlayGroup.GameModeManager.NormalGame;
+
+    /// <summary>Holy drops, if he went now.</summary>
+    public static float Drops =>
+        LogicGeneral.calcResetHolyDrop(Mode.currentStage) * Data.challengeGroup.GetResetMultiplier() * (1 + Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD) / 100);
+
+    public void Note(float seconds)
+    {
+        still = Mode.currentStage > stage ? 0 : still + seconds;
+        stage = Math.Max(stage, Mode.currentStage);
+    }
+
+    public bool IsTime()
+    {
+        if (!Data.gamePlayGroup.prestigeUnlocked || stage < Data.challengeGroup.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage) return false;
+        return still > (stage > record ? Patience : PatienceBeforeRecord) && Drops > Laboratory.CheapestRoll
+            || still > LeastWait && Drops > 2 * Data.artifactGroup.GetTotalQP() + 500;
+    }
+
+    public void SetOutAnew() => (record, stage, still) = (Math.Max(record, stage), 0, 0);
+}
