@@ -12,8 +12,12 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
 
     private static BlacksmithPanel Smithy => MainPanel.BlackSmithPanel!;
 
+    private static bool HasElements => Enumerable.Range(IDs.RARITY_UNCOMMON, IDs.RARITY_LEGENDARY).Any(static rarity => GameData.buildingGroup.blacksmithData.GetElementQuantity(rarity) > 0);
+
     public override IEnumerator IEShow()
     {
+        // They were broken in an earlier lesson, and have been used since.
+        if (Data.IsStepFinished(Broken) && !Data.IsStepFinished(Crafted) && !HasElements) yield break;
         if (MainPanel.InBattle) yield return GoTo(IDs.BUILDING_BLACKSMITH);
         yield return Tell(Localization.ID.TUT_BLACKSMITH_1);
         yield return Enter(IDs.BUILDING_BLACKSMITH, static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);

@@ -68,10 +68,10 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
             yield return Choose(hero);
             yield return OpenTab(Tavern.TabRank, Alignment.Bot);
             var button = Tavern.TabRankContent.BtnRankUp;
-            if (hero.CanRankUp()) yield return Press(button, Alignment.Top);
+            if (hero.CanRankUp()) yield return Press(button, Alignment.Left);
             else
             {
-                yield return Focus(button, Alignment.Top);
+                yield return Focus(button, Alignment.Left);
                 yield return Tap();
             }
         }

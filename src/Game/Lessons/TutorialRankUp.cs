@@ -16,7 +16,7 @@ public sealed class TutorialRankUp(int pId) : TavernLesson(pId)
         yield return Choose(hero);
         yield return OpenTab(Tavern.TabRank, Alignment.Bot);
         var button = Tavern.TabRankContent.BtnRankUp;
-        yield return Focus(button, Alignment.Top);
+        yield return Focus(button, Alignment.Left);
         yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, hero.GetRankUpCost(), button);
         yield return Tap();
         yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Top);

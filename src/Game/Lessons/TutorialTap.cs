@@ -5,15 +5,16 @@ namespace Varrow.Game;
 /// <summary>The king strikes where the player clicks. Told when the first enemy has come close.</summary>
 public sealed class TutorialTap(int pId) : TutorialController(pId)
 {
-    private const float Near = 15, SecondsBetweenLooks = 0.2f;
+    private const float Near = 15, SecondsBetweenLooks = 0.2f, MostSeconds = 15;
 
     public override IEnumerator IEShow()
     {
         yield return Wait.Seconds(1);
         while (MainPanel.InHome) yield return IEToBattle();
         TutManager.blockLayer.SetActive(true);
+        var end = World.Current.Clock.Time + MostSeconds;
         do yield return Wait.Seconds(SecondsBetweenLooks);
-        while (!IsEnemyNear());
+        while (!IsEnemyNear() && World.Current.Clock.Time < end);
 
         MainPanel.PopAllPanel();
         TutManager.PauseBattle(true);

@@ -33,4 +33,42 @@ public sealed class LessonTests
         Assert.InRange(player.Lessons[lesson], 0, MostSeconds);
         player.PlayUntil(static _ => MainPanel.instance is { InBattle: true, IsActive: false } && GameManager.instance!.isGameRunning(), 60);
     }
+
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_4_BUILDING, 100, 200, 300)]
+    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, 101, 102, 110, 100, 201, 200)]
+    public void A_lesson_that_is_cut_off_at_every_step_goes_on_and_gives_nothing_twice(int lesson, params int[] steps)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(lesson);
+        var record = game.Data.tutFlowsGroup.GetTutorial(lesson)!;
+        for (var done = 0; !record.Completed; done = steps.Count(record.IsStepFinished))
+        {
+            player.PlayUntil(_ => record.Completed || steps.Count(record.IsStepFinished) > done, 90);
+            TutorialsManager.Instance!.ReInit();
+            TGame.raiseEvent(new BattleInitializedEvent());
+        }
+        Assert.Equal([0, 0, 0], ((int[])[IDs.CURRENCY_BRICK, IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL]).Select(game.Data.currencyGroup.GetNumberValue));
+    }
+
+    [Fact]
+    public void A_lesson_that_is_broken_off_leaves_nothing_behind_and_comes_again()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_5_POWERUP);
+        player.PlayUntil(static _ => MainPanel.instance!.PurchasePowerUpPanel is { IsLock: true }, 30);
+        Assert.True(game.Battle!.isGameState(GAME_STATE.PAUSE));
+
+        TutorialsManager.Instance!.ReInit();
+        Assert.True(game.Battle.isGameRunning());
+        Assert.False(MainPanel.instance!.IsBusy() || TransitionFXController.Instance!.Transiting || TutorialsManager.IsShowing);
+
+        TGame.raiseEvent(new BattleInitializedEvent());
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_5_POWERUP), 60);
+        Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_5_POWERUP));
+    }
 }

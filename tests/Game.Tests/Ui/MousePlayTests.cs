@@ -1,16 +1,29 @@
+using System.Numerics;
 using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
 
 public sealed class MousePlayTests
 {
-    [Fact]
-    public void The_mouse_alone_leads_from_the_first_start_into_the_second_run()
+    /// <summary>Those that every first run leads through.</summary>
+    private static readonly int[] Taught =
+    [
+        TutFlowsGroup.TUT_1_TAP, TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_3_RANK_UP, TutFlowsGroup.TUT_4_BUILDING, TutFlowsGroup.TUT_5_POWERUP, TutFlowsGroup.TUT_6_PRESTIGE,
+        TutFlowsGroup.TUT_7_ARTIFACT, TutFlowsGroup.TUT_8_EQUIP_ITEM, TutFlowsGroup.TUT_9_BLACKSMITH, TutFlowsGroup.TUT_12_DUNGEON, TutFlowsGroup.TUT_13_FREE_CHEST, TutFlowsGroup.TUT_14_EQUIP_HERO,
+    ];
+
+    [Theory]
+    [InlineData(1920, 1080, "english")]
+    [InlineData(1024, 768, "spanish")]
+    public void Whoever_follows_the_lessons_gets_from_the_first_start_into_the_second_run(int width, int height, string language)
     {
-        using var game = new Playthrough(RealContent.Pack, 1) { ChoosesKings = false };
+        using var game = new Playthrough(RealContent.Pack, 1, hasLessons: true) { ChoosesKings = false };
+        game.World.Input.ScreenSize = new Vector2(width, height);
+        Localization.currentLanguage = language;
         var player = new MousePlayer(game);
         player.PlayUntil(static p => p.Stage >= 12, 3600);
         Assert.True(player is { BossesLost: > 0, BossesTriedAgain: > 0 });
-        player.PlayUntil(static p => p is { TimesHome: 1, KingsChosen: 2, Stage: > 1 }, 5400);
+        player.PlayUntil(static p => p is { TimesHome: 1, Stage: > 1 } && p.KingsChosen >= 2, 7200);
+        foreach (var lesson in Taught) Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson), $"Lesson {lesson} was never learnt.");
     }
 }
