@@ -31,6 +31,9 @@ public sealed class MousePlayer
     /// <summary>Clicks on the field.</summary>
     public float StrikesPerSecond { get; init; }
 
+    /// <summary>Before he clicks what a lesson shows.</summary>
+    public float SecondsToRead { get; init; }
+
     /// <summary>He goes home as soon as he may, but not before this stage.</summary>
     public int HomeFromStage { get; init; } = 20;
 
@@ -71,6 +74,7 @@ public sealed class MousePlayer
         pupil ??= new Pupil(game) { Story = Tell };
         if (Pupil.FindShining(game.World) is { } place)
         {
+            Run(SecondsToRead);
             shoneAt = seconds;
             mouse.Click(place);
             return;

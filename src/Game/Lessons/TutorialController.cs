@@ -62,6 +62,7 @@ public class TutorialController(int pId)
     /// <summary>Goes on when it holds, and ends the lesson when it never will.</summary>
     protected static IEnumerator Until(Func<bool> condition)
     {
+        TutManager.BeginToWait();
         while (!condition())
         {
             if (!TutManager.CanGoOn()) yield return GiveUp();

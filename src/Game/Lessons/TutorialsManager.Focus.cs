@@ -13,8 +13,11 @@ public sealed partial class TutorialsManager
 
     private (RectArea Target, Alignment Pointer, bool IsRound)? focus;
 
-    /// <summary>When the target could be pressed the last time.</summary>
+    /// <summary>When the player could go on the last time.</summary>
     private double usableAt;
+
+    /// <summary>A lesson has come to a step that is the player's.</summary>
+    public void BeginToWait() => usableAt = World.Clock.UnscaledTime;
 
     /// <summary>Asked in each frame in which a lesson waits for the player.</summary>
     /// <returns>False when it would wait for ever.</returns>

@@ -27,7 +27,7 @@ public sealed partial class TutorialsManager
     public IEnumerator IEFocusToTarget(RectArea pTarget, Alignment pPointerAlignment, bool pCircleOrSquare)
     {
         yield return null;
-        (focus, usableAt) = ((pTarget, pPointerAlignment, pCircleOrSquare), World.Clock.UnscaledTime);
+        focus = (pTarget, pPointerAlignment, pCircleOrSquare);
         OpenHole();
     }
 

@@ -54,6 +54,17 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_lesson_waits_for_a_slow_reader()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game) { SecondsToRead = 25 };
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_4_BUILDING);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_4_BUILDING), 900);
+        Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_4_BUILDING));
+    }
+
+    [Fact]
     public void A_lesson_that_is_broken_off_leaves_nothing_behind_and_comes_again()
     {
         using var game = RealGame.Begin();
