@@ -7,6 +7,8 @@ const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
                       [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
+    sheets FOLDER [NAME] [--height 324]                       pictures every screen, or those whose names begin so,
+                                                              in all languages and four window sizes
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day
@@ -30,6 +32,8 @@ switch (args)
             return 1;
         }
         using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language, pictures);
+    case ["sheets", var folder, .. var rest] when TryReadNumbers(rest[(rest.Length % 2)..], out var numbers):
+        using (VirtualScreen.StartIfNone()) return ContactSheets.Take(folder, rest.Length % 2 == 0 ? "" : rest[0], (int)numbers.GetValueOrDefault("--height", 324));
     case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryReadNumbers(rest, out var numbers):
         return LiveCommand.Run((int)numbers.GetValueOrDefault("--days", 60), player ?? "ordinary", (int)numbers.GetValueOrDefault("--seed", 1));
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -70,7 +74,7 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause" or "--height") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;
