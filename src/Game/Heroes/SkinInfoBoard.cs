@@ -39,11 +39,11 @@ public sealed class SkinInfoBoard : ListBoard
     protected override void ShowData()
     {
         var skin = mSkin!;
-        var name = skin.Unlocked ? skin.baseData.name : Utils.formatString(Localization.Get(Localization.ID.NAME_LOCKED), skin.baseData.name);
+        var name = skin.Unlocked ? skin.GetName() : Utils.formatString(Localization.Get(Localization.ID.NAME_LOCKED), skin.GetName());
         mTxtSkinName.Text = name.ToUpperInvariant();
         mTxtSkinRarity.Text = GeneralSetting.instance.GetRarityName(skin.baseData.rarity, true).ToUpperInvariant();
         mTxtSource.Text = skin.Unlocked ? "" : SourceOf(skin);
-        mTxtDescription.Text = skin.baseData.description;
+        mTxtDescription.Text = skin.GetDescription();
         BtnEquip.ActiveIcon(IsForSale && !IsInShop);
         BtnEquip.color = IsInShop ? ButtonColor.Blue : IsForSale ? ButtonColor.Green : ButtonColor.Gold;
         if (IsInShop) BtnEquip.SetPrice(Localization.Get(Localization.ID.P_TITLE_SHOP).ToUpperInvariant(), true);

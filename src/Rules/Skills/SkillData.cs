@@ -9,6 +9,7 @@ public sealed class SkillData : UpgradableData
     private readonly IHeroData? mOwner;
     private readonly bool mEnemy;
     private readonly LocalizationGetter mLocalization;
+    private readonly LocalizationGetter mName;
     private int mIconIndex = -1;
 
     public SkillData(int pId, SkillDefinition pDefinition, IHeroData? pOwner, bool pEnemy) : base(pId)
@@ -16,6 +17,7 @@ public sealed class SkillData : UpgradableData
         baseData = pDefinition;
         mOwner = pOwner;
         mEnemy = pEnemy;
+        mName = new LocalizationGetter("HERO_SKILL_NAME_" + NumberText.Of(pId), pDefinition.name);
         mLocalization = new LocalizationGetter("HERO_SKILL_DESCRIPTION_" + NumberText.Of(pId));
         mAttributes = pDefinition.Attributes.ConvertAll(row => new Attribute(row.id, row.value, row.unlock, row.increase));
         if (pEnemy) mLevel.setValue(1);
@@ -27,7 +29,7 @@ public sealed class SkillData : UpgradableData
     public bool isActiveType() => baseData.activeOrPassive;
     public int getMaxLevel() => baseData.maxLevel;
     public bool IsMaxLevel() => getLevel() >= baseData.maxLevel;
-    public string GetName() => string.IsNullOrEmpty(baseData.name) ? "NO NAME" : baseData.name;
+    public string GetName() => string.IsNullOrEmpty(baseData.name) ? "NO NAME" : mName.Get();
 
     /// <summary>The owner's rank allows it.</summary>
     public bool IsUnlock() => mOwner?.rank >= baseData.rankRequirement;

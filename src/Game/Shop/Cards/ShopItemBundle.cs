@@ -39,7 +39,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
             tile.Object.Parent!.SetActive(i < rewards.Count);
             if (i >= rewards.Count) continue;
             tile.Show(rewards[i].icon, IDs.RARITY_MYTHICAL + 1);
-            text.Text = rewards[i].FindSkin() is { } skin ? skin.baseData.name : "+" + NumberText.Of(rewards[i].amount);
+            text.Text = rewards[i].FindSkin() is { } skin ? skin.GetName() : "+" + NumberText.Of(rewards[i].amount);
         }
     }
 

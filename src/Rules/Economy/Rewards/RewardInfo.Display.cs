@@ -83,7 +83,7 @@ public partial class RewardInfo
             IDs.REWARD_TYPE_HERO_EQUIPMENT => data.equipmentGroup.GetEquipment(mId)?.baseData.Name,
             IDs.REWARD_TYPE_PET => data.petsGroup.GetPet(mId)?.baseData.name,
             IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN => FindSkin()?.baseData.name,
-            IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.getName(),
+            IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.baseData.name,
             _ => null,
         } ?? "";
     }

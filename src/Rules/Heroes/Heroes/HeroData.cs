@@ -11,7 +11,8 @@ public sealed partial class HeroData : CardData, IHeroData, IComparable<HeroData
     private readonly IntegerData mSkillPoint;
     private readonly IntegerData mTotalSkillPoint;
     private readonly bool mIsDefault;
-    private readonly string mName;
+    private readonly string defaultName;
+    private readonly LocalizationGetter mName;
 
     public Action? onSkillPointChanged;
     public Action? onCollectedChanged;
@@ -22,7 +23,8 @@ public sealed partial class HeroData : CardData, IHeroData, IComparable<HeroData
 
     public HeroData(int pId, string pName, bool pIsDefault, int pDefaultRarity, List<AttributeParse> pAttributes) : base(pDefaultRarity, pId)
     {
-        mName = pName;
+        defaultName = pName;
+        mName = new LocalizationGetter("HERO_NAME_" + NumberText.Of(pId), pName);
         mIsDefault = pIsDefault;
         mRarity = addData(new IntegerData(ID_RARITY));
         mSkillPoint = addData(new IntegerData(ID_SKILL_POINT));
@@ -39,8 +41,8 @@ public sealed partial class HeroData : CardData, IHeroData, IComparable<HeroData
     public GameData gameData => GameData.getInstance();
 
     public int getRarity() => rarity;
-    public string getName() => mName;
-    public string GetDefaultName() => mName;
+    public string getName() => mName.Get();
+    public string GetDefaultName() => defaultName;
     public HeroType getHeroType() => HeroType.CHAR_HERO;
     public BigNumberAlpha? getBounty(WaveData? pWave) => null;
     public BigNumberAlpha? getBountyByLevel(int pLevel, WaveData? pWave) => null;

@@ -5,11 +5,14 @@ namespace Varrow.Rules;
 /// </summary>
 public sealed class LeaderData : UpgradableData, IHeroData
 {
+    private readonly LocalizationGetter mName;
+
     public Action? onSkinChanged;
 
     public LeaderData(int pId, LeaderDefinition pBaseData) : base(pId)
     {
         baseData = pBaseData;
+        mName = new LocalizationGetter("LEADER_NAME_" + NumberText.Of(pId), pBaseData.name);
         foreach (var attribute in pBaseData.Attributes) getAttributes().Add(new Attribute(attribute.id, attribute.value));
         unlockFirst();
     }
@@ -60,7 +63,7 @@ public sealed class LeaderData : UpgradableData, IHeroData
         TGame.raiseEvent(new CharacterLevelUpEvent(this));
     }
 
-    public string getName() => baseData.name;
+    public string getName() => mName.Get();
     public int getRarity() => baseData.rarity;
     public int rank => 0;
     public int skillPoint => 0;

@@ -8,12 +8,17 @@ public sealed class SkinData : DataGroup, IComparable<SkinData>
     private readonly BoolData mUnlocked;
     private readonly BoolData mEquiped;
     private readonly SkinType mSkinType;
+    private readonly LocalizationGetter mName;
+    private readonly LocalizationGetter mDescription;
     private Sprite? mIcon;
 
     public SkinData(int pId, SkinDefinition pBaseData, SkinType pSkinType) : base(pId)
     {
         baseData = pBaseData;
         mSkinType = pSkinType;
+        var owner = pSkinType switch { SkinType.HeroSkin => "HERO", SkinType.LeaderSkin => "LEADER", _ => "PET" };
+        mName = new LocalizationGetter($"{owner}_SKIN_NAME_{NumberText.Of(pId)}", pBaseData.name);
+        mDescription = new LocalizationGetter($"{owner}_SKIN_ABOUT_{NumberText.Of(pId)}", pBaseData.description);
         mUnlocked = addData(new BoolData(0));
         mEquiped = addData(new BoolData(1));
     }
@@ -21,6 +26,9 @@ public sealed class SkinData : DataGroup, IComparable<SkinData>
     public SkinDefinition baseData { get; }
     public bool Unlocked => mUnlocked.getValue();
     public bool Equiped => mEquiped.getValue();
+
+    public string GetName() => mName.Get();
+    public string GetDescription() => mDescription.Get();
 
     /// <summary>Does not wear it.</summary>
     public void Unlock()

@@ -5,6 +5,8 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
 {
     private const int GoldMonster = IDs.ENEMIES_99;
 
+    private readonly LocalizationGetter mName = new("ENEMY_NAME_" + NumberText.Of(pId), pName);
+
     public int ID { get; set; } = pId;
     public string Name { get; set; } = pName;
 
@@ -20,7 +22,7 @@ public sealed class EnemyData(int pId, string pName, int pType, List<AttributePa
     public bool isBoss() => Type == IDs.E_TYPE_BOSS;
 
     public int getId() => ID;
-    public string getName() => Name;
+    public string getName() => mName.Get();
     public HeroType getHeroType() => HeroType.CHAR_MONSTER;
 
     public Attribute? GetAttribute(int pAttributeId, bool pCheckLevelCondition)
