@@ -28,6 +28,9 @@ public sealed class Player(Playthrough game)
     /// <summary>Something on the screen that is worth a strike of its own.</summary>
     public Func<Vector2?>? Target { get; init; }
 
+    /// <summary>Somebody answers the screens, which give what the milestones pay.</summary>
+    public bool LeavesMilestones { get; init; }
+
     /// <summary>Levels bought.</summary>
     public int Purchases { get; private set; }
     public int BossesTriedAgain { get; private set; }
@@ -43,7 +46,7 @@ public sealed class Player(Playthrough game)
         if (game.Battle is not { } battle || !battle.isGameRunning()) return;
         untilLook = SecondsBetweenLooks;
         foreach (var milestone in game.Data.challengeGroup.GetMilestones())
-            if (milestone.CanClaim()) milestone.Claim(-1);
+            if (!LeavesMilestones && milestone.CanClaim()) milestone.Claim(-1);
         if (HomeFromStage > 0 && home.Go(HomeFromStage)) return;
         FillPlaces(battle);
         LearnSkills();

@@ -46,11 +46,19 @@ public sealed class Ledger
 
     public T Book<T>(string name, Func<T> deed)
     {
+        var before = source;
         source = name;
         var result = deed();
-        source = Unnamed;
+        source = before;
         return result;
     }
+
+    /// <param name="name">Null: what it is called anyway.</param>
+    public void Book(string? name, Action deed) => Book(name ?? source, () =>
+    {
+        deed();
+        return true;
+    });
 
     public void Check(string when)
     {

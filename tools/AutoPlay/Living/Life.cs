@@ -6,7 +6,7 @@ namespace Varrow.AutoPlay;
 /// </summary>
 public sealed class Life : IDisposable
 {
-    private const float SecondsOfArrival = 4, SecondsBetweenThoughts = 10, SecondsToArriveHome = 60;
+    private const float SecondsOfArrival = 4, SecondsBetweenThoughts = 10, SecondsToArriveHome = 60, LongestWayHome = 1800;
 
     /// <summary>Drops that are worth to be doubled for gems, and the gems that he must have.</summary>
     private const int DropsToDouble = 3000, GemsToDouble = 400;
@@ -66,9 +66,9 @@ public sealed class Life : IDisposable
         if (session == null)
         {
             time.Advance(away);
-            var game = new Playthrough(content, random.Next(), store, time);
+            var game = new Playthrough(content, random.Next(), store, time, hasLessons: true);
             Ledger.Open();
-            session = new Session(game.Begin(), habit, random.Next());
+            session = new Session(game.Begin(), habit, Ledger, random.Next());
         }
         else
         {
@@ -86,7 +86,8 @@ public sealed class Life : IDisposable
     {
         var left = habit.SecondsAVisit;
         LookAround(visit);
-        if (random.NextSingle() < habit.VisitsToDungeon) left -= dungeon.Go(session!, visit);
+        for (var shows = 0; shows < habit.ShowsForGems; shows++) left -= WatchShow(visit);
+        if (random.NextSingle() < habit.VisitsToDungeon) left -= Ledger.Book("dungeon", () => dungeon.Go(session!, visit));
         SetOut();
         while (left > 0)
         {
@@ -97,24 +98,49 @@ public sealed class Life : IDisposable
             wayHome.Note(played);
             Boots.Use(Ledger);
             if (wayHome.IsTime()) GoHomeForGood(visit);
+            else if (Main.InHome && !session.IsTaught) SetOut();
         }
-        GameBattleInit.instance!.backToHomeScene();
         LookAround(visit);
         SetOut();
     }
 
     private void LookAround(Visit visit)
     {
-        if (!Main.InHome) GameBattleInit.instance!.backToHomeScene();
-        session!.Play(SecondsOfArrival / 2);
+        ComeHome();
         foreach (var place in places) place.Look(visit);
-        session.Play(SecondsOfArrival / 2);
+        session!.Play(SecondsOfArrival / 2);
+    }
+
+    /// <summary>A lesson may lead him anywhere first, even into the dungeon: he sees it through.</summary>
+    private void ComeHome()
+    {
+        var time = session!.Play(SecondsOfArrival / 2);
+        while (session.IsTaught || !Main.InHome)
+        {
+            if (time > LongestWayHome) throw new TimeoutException($"There is no way home from {Main.GetHighestPanel().GetType().Name}.");
+            if (!session.IsTaught && Data.CurrentGameMode() is NormalGameMode) GameBattleInit.instance!.backToHomeScene();
+            time += session.Play(1);
+        }
+    }
+
+    /// <summary>Gems for a short one.</summary>
+    private float WatchShow(Visit visit)
+    {
+        var shows = Data.shopItemGroup;
+        if (!shows.Unlocked || shows.RemainedAdRewards == 0) return 0;
+        var before = shows.RemainedAdRewards;
+        ComeHome();
+        Main.ShowFreeGems();
+        var time = Ledger.Book("shows", () => session!.PlayUntil(() => Main.InBattle || Main.GetHighestPanel() is BuildingPanel, "The end of a show"));
+        if (shows.RemainedAdRewards < before) visit.Collected++;
+        return time;
     }
 
     private void SetOut()
     {
+        ComeHome();
         GameBattleInit.instance!.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
-        session!.PlayUntil(() => Main.InBattle && GameManager.instance?.isGameRunning() == true, "The battle");
+        session!.PlayUntil(() => Main.InBattle && GameManager.instance?.isGameRunning() == true, "The battle", LongestWayHome);
     }
 
     private void GoHomeForGood(Visit visit)
@@ -123,11 +149,7 @@ public sealed class Life : IDisposable
         session!.Game.Run(1);
         var panel = Main.GoHomePanel!;
         var isWorthDouble = WayHome.Drops > DropsToDouble && Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) >= GemsToDouble;
-        Ledger.Book("going home", () =>
-        {
-            (isWorthDouble ? panel.btnDoubleReward : panel.btnGoHome).Click();
-            return true;
-        });
+        Ledger.Book("going home", (isWorthDouble ? panel.btnDoubleReward : panel.btnGoHome).Click);
         session.PlayUntil(() => Main.InHome, "Home", SecondsToArriveHome);
         wayHome.SetOutAnew();
         visit.Started++;

@@ -2,27 +2,37 @@ using System.Numerics;
 
 namespace Varrow.AutoPlay;
 
-/// <summary>The game while its window is open: the player fights, catches couriers, and answers whatever pops up.</summary>
+/// <summary>The game while its window is open: the player fights, learns, catches couriers, and answers whatever pops up.</summary>
 public sealed class Session : IDisposable
 {
     private const float Step = 1 / 30f, SecondsBetweenLooks = 0.5f, Taps = 3;
 
+    /// <summary>So long he waits for the next thing that a lesson shows.</summary>
+    private const float Attention = 3;
+
     private readonly Habit habit;
+    private readonly Ledger ledger;
     private readonly Player player;
+    private readonly Pupil pupil;
+    private readonly Mouse mouse;
     private readonly Random random;
-    private float untilLook;
+    private float untilLook, attention;
     private bool isCourierThere, wantsCourier;
 
-    public Session(Playthrough game, Habit habit, int seed)
+    public Session(Playthrough game, Habit habit, Ledger ledger, int seed)
     {
-        (Game, this.habit, random) = (game, habit, new Random(seed));
-        player = new Player(game) { TapsPerSecond = Taps, Target = FindCourier };
+        (Game, this.habit, this.ledger, random) = (game, habit, ledger, new Random(seed));
+        (pupil, mouse) = (new Pupil(game), new Mouse(game));
+        player = new Player(game) { TapsPerSecond = Taps, Target = FindCourier, LeavesMilestones = true };
     }
 
     public Playthrough Game { get; }
 
     /// <summary>Levels bought, which is what a fight always has to offer.</summary>
     public int Purchases => player.Purchases;
+
+    /// <summary>A lesson has him, and he does nothing on his own.</summary>
+    public bool IsTaught => pupil.IsTaught && attention > 0;
 
     private static MainPanel? Main => MainPanel.instance;
 
@@ -34,11 +44,16 @@ public sealed class Session : IDisposable
         for (; time < seconds && isDone?.Invoke() != true; time += Step)
         {
             Game.Frame(Step);
-            if (Main is { InBattle: true }) player.Play(Step);
+            if (Main is { InBattle: true } && !IsTaught) player.Play(Step);
             untilLook -= Step;
             if (untilLook > 0) continue;
-            untilLook = SecondsBetweenLooks;
-            AnswerScreens();
+            (untilLook, attention) = (SecondsBetweenLooks, attention - SecondsBetweenLooks);
+            if (Pupil.FindShining(Game.World) is { } place)
+            {
+                attention = Attention;
+                mouse.Click(place);
+            }
+            else if (!IsTaught) AnswerScreens();
         }
         return time;
     }
@@ -53,10 +68,20 @@ public sealed class Session : IDisposable
 
     public void Dispose() => Game.Dispose();
 
-    private static void AnswerScreens()
+    private void AnswerScreens()
     {
-        if (Main is { IsActive: true } main && main.GetHighestPanel() is not BuildingPanel and var panel && MousePlayer.Answer(panel) is { IsUsable: true } button) button.Click();
+        if (Main is not { IsActive: true } main) return;
+        var panel = main.GetHighestPanel();
+        if (Answer(panel) is { IsUsable: true } button) ledger.Book(panel is MilestonePopup ? "milestones" : null, button.Click);
     }
+
+    /// <summary>At home he has his own ways, and a show is watched to its end.</summary>
+    private Button? Answer(PanelController panel) => panel switch
+    {
+        BuildingPanel or IntermissionPanel => null,
+        WatchAdPopup { IsTransiting: false } offer when random.NextSingle() < habit.LikesShows => offer.mBtnYes,
+        _ => MousePlayer.Answer(panel),
+    };
 
     /// <summary>He decides once for each courier.</summary>
     private Vector2? FindCourier()

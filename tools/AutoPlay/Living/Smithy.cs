@@ -5,16 +5,24 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
 {
     private const int Spare = 1500, CopiesToKeep = 3;
 
+    private static BuildingBlacksmithData House => Data.buildingGroup.blacksmithData;
+
     public override void Look(Visit visit)
     {
-        var smithy = Data.buildingGroup.blacksmithData;
-        if (!smithy.IsUnlocked() || Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) < Spare) return;
+        if (!House.IsUnlocked()) return;
         for (var rarity = IDs.RARITY_UNCOMMON; rarity < IDs.RARITY_EPIC; rarity++)
-        {
-            var copies = Data.equipmentGroup.GetEquipments().FindAll(gear => gear.GetStockNumber(rarity) > CopiesToKeep).Take(smithy.GetBreakSlot()).ToList();
-            if (copies.Count > 0 && Ledger.Book("smithy", () => smithy.Break(copies.ConvertAll(gear => gear.getId()), copies.ConvertAll(_ => rarity), copies.ConvertAll(_ => 1)))) visit.Started++;
-            var elements = new Dictionary<int, int> { [rarity] = Math.Min(smithy.GetCraftSlot(), smithy.GetElementQuantity(rarity)) };
-            if (elements[rarity] == smithy.GetCraftSlot() && Ledger.Book("smithy", () => smithy.Craft(elements)) != null) visit.Started++;
-        }
+            while (Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare && Break(rarity) && Craft(rarity)) visit.Started++;
     }
+
+    /// <summary>One piece of each kind, as many as are needed to craft.</summary>
+    private bool Break(int rarity)
+    {
+        var missing = House.GetCraftSlot() - House.GetElementQuantity(rarity);
+        if (missing <= 0) return true;
+        var spare = Data.equipmentGroup.GetEquipments().FindAll(gear => gear.GetStockNumber(rarity) > (gear.ManualRarityEquipped > rarity ? 0 : CopiesToKeep));
+        var broken = spare.Take(Math.Min(missing, House.GetBreakSlot())).ToList();
+        return broken.Count == missing && Ledger.Book("smithy", () => House.Break(broken.ConvertAll(gear => gear.getId()), broken.ConvertAll(_ => rarity), broken.ConvertAll(_ => 1)));
+    }
+
+    private bool Craft(int rarity) => Ledger.Book("smithy", () => House.Craft(new Dictionary<int, int> { [rarity] = House.GetCraftSlot() })) != null;
 }
