@@ -8,10 +8,17 @@ public static class Classroom
     {
         var game = GameData.getInstance();
         DevSetting.SkipLessons = false;
-        for (var other = TutFlowsGroup.TUT_1_TAP; other <= TutFlowsGroup.TUT_15_PET; other += 10) game.tutFlowsGroup.GetTutorial(other)!.SetComplete(other != lesson);
+        Graduate();
+        game.tutFlowsGroup.Reset(lesson);
         UIControlHUD.instance!.RefreshButtons();
         Equip(game, lesson);
         TGame.raiseEvent(new TriggerTutorialEvent(lesson));
+    }
+
+    /// <summary>The player has had them all, also when the game is started again.</summary>
+    public static void Graduate()
+    {
+        for (var lesson = TutFlowsGroup.TUT_1_TAP; lesson <= TutFlowsGroup.TUT_15_PET; lesson += 10) GameData.getInstance().tutFlowsGroup.GetTutorial(lesson)!.SetComplete(true);
     }
 
     /// <summary>What the lesson is about.</summary>

@@ -25,6 +25,7 @@ internal static class PlayCommand
         };
         var player = new Player(game) { TapsPerSecond = taps, HomeFromStage = homeFrom };
         var report = new PlayReport(game.Begin(), player);
+        Classroom.Graduate();
         Console.WriteLine(PlayReport.Head);
         var watch = Stopwatch.StartNew();
         for (var minute = 1; minute <= minutes; minute++)

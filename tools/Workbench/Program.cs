@@ -12,7 +12,7 @@ const string Usage = """
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day
-    play --interface --seed 1 [--taps 1]                      plays with the mouse alone, into the second run
+    play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
