@@ -37,7 +37,11 @@ public sealed partial class GameManager
     public void onTimeUp()
     {
         if (CurrentMode is DungeonGameMode dungeon) endDungeon(dungeon, (dungeon.getCurrentStage() - 1) / (float)dungeon.getMaxGameModeStage(), !dungeon.DungeonData!.IsCompleted);
-        else onTowerDestroy(GameCharacterType.ALLIES);
+        else
+        {
+            TGame.raiseEvent(new TimeUpEvent());
+            onTowerDestroy(GameCharacterType.ALLIES);
+        }
     }
 
     /// <summary>Ends the wave for the side that lost it: the losers run, the winners cheer.</summary>

@@ -3,6 +3,9 @@ namespace Varrow.Battle;
 /// <summary>What power-ups change in the whole battle. Each of them puts its value back when it stops.</summary>
 public sealed class GameProperties
 {
+    private const float BreathSpeed = 0.15f;
+
+    private double mBreathEnd;
     private float mGameSpeed = 1;
     private bool mAutoTap;
     private float mBonusDamage;
@@ -28,7 +31,12 @@ public sealed class GameProperties
     /// The battle's step for whatever has a frame call of its own. 0 while the battle stands, so that nobody walks or flies on.
     /// </summary>
     public float getGameTimeDelta() =>
-        GameManager.instance is { isTimeRunning: true } ? mGameSpeed * World.Current.Clock.Delta : 0;
+        GameManager.instance is { isTimeRunning: true } ? mGameSpeed * World.Current.Clock.Delta * (isHoldingBreath ? BreathSpeed : 1) : 0;
+
+    private bool isHoldingBreath => World.Current.Clock.UnscaledTime < mBreathEnd;
+
+    /// <summary>A great blow: for a blink everybody moves as in honey.</summary>
+    public void holdBreath(float pRealSeconds) => mBreathEnd = World.Current.Clock.UnscaledTime + pRealSeconds;
 
     public bool isAutoTap() => mAutoTap;
     public GameProperties setAutoTap(bool pAutoTap)

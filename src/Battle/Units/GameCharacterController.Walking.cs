@@ -14,6 +14,9 @@ public abstract partial class GameCharacterController
     /// <summary>How far heroes push ahead of their places.</summary>
     private const float PushAhead = 10;
 
+    /// <summary>Of the formation, ahead of the king.</summary>
+    private const float FrontPlace = 6;
+
     /// <summary>How far beyond the picture the king aims while he sees no enemy.</summary>
     private const float KingLead = 3;
 
@@ -103,7 +106,7 @@ public abstract partial class GameCharacterController
     private void leadOn()
     {
         if (!mInsideGameView) return;
-        if (seesEnemy())
+        if (seesEnemy() || isHeldUp())
         {
             mStandPosition = Object.Position;
             setToIdle();
@@ -112,6 +115,14 @@ public abstract partial class GameCharacterController
         mStandPosition += mLinkStandingPoint;
         mStandPosition.X = Math.Min(mStandPosition.X, mGameManager.cameraFollower.getRightEdgeX() + KingLead);
         continueMoving();
+    }
+
+    /// <summary>He does not walk into his own heroes while they fight.</summary>
+    private bool isHeldUp()
+    {
+        foreach (var hero in mGameManager.getAliveTroops())
+            if (hero.mCharacterState.isState(CHARACTER_STATE.ATTACK) && hero.Object.Position.X - Object.Position.X < hero.mLinkStandingPoint.X) return true;
+        return false;
     }
 
     private bool seesEnemy()
@@ -148,7 +159,8 @@ public abstract partial class GameCharacterController
             if (speed > 0 && speed <= wanted && king.mCharacterState.isState(CHARACTER_STATE.MOVE)) mMoveBuff = wanted / speed;
         }
         var aim = mWaitingForRegroup ? own : place + new Vector3(PushAhead, 0, 0);
-        aim.X = Math.Min(aim.X, kingsPlace.X + king.mCharacterData!.getLookingSight());
+        // Also at the end of the king's sight nobody stands inside another: the formation holds.
+        aim.X = Math.Min(aim.X, kingsPlace.X + king.mCharacterData!.getLookingSight() - Math.Max(0, FrontPlace - mLinkStandingPoint.X));
         return aim;
     }
 

@@ -9,6 +9,7 @@ public static class BattlePanel
     public static GamePanel Build(SceneObject parent) => new Template<GamePanel>("GamePanel", (item, panel) =>
     {
         var canvas = Kit.Screen("Canvas", 0, item);
+        BattleNews.Build(canvas);
         panel.mStageProgressHub = StageBar(canvas);
         panel.mWaveHPHub = WaveBar(canvas);
         panel.mGameTimer = Countdown(canvas);
@@ -71,9 +72,11 @@ public static class BattlePanel
 
     private static void Energy(SceneObject plate)
     {
-        var bar = Kit.Progress(plate, new Spot(10, -33, 640, 26), "energy");
+        var place = new Spot(10, -33, 640, 26);
+        var glow = Kit.Round(plate, place.Inset(-9, -9), KitColors.Ring, 22);
+        var bar = Kit.Progress(plate, place, "energy");
         Kit.Icon(bar.Object, new Spot(-328, 0, 62, 62), "energy_mark");
-        bar.Object.Add<TapEnergyHub>(hub => hub.tapEnergyProgress = bar);
+        bar.Object.Add<TapEnergyHub>(hub => (hub.tapEnergyProgress, hub.glow) = (bar, glow));
     }
 
     private static ButtonBossFightController BossButton(SceneObject canvas)
@@ -83,6 +86,7 @@ public static class BattlePanel
         return button.Object.Add<ButtonBossFightController>(boss =>
         {
             boss.btnFightOrLeave = button;
+            boss.hop = button.Object.Add<Hop>();
             boss.btnFightOrLeaveImage = button.Get<ButtonSkin>()!;
             boss.btnFightOrLeaveCaptain = Kit.Text(face, new Spot(34, 5, 100, 70), "", 28);
         });

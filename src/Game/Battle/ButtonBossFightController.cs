@@ -16,6 +16,9 @@ public sealed class ButtonBossFightController : Component
     public Label btnFightOrLeaveCaptain { get; set; } = null!;
     public ButtonSkin btnFightOrLeaveImage { get; set; } = null!;
 
+    /// <summary>Calls the player back to a boss who has won.</summary>
+    public Hop hop { get; set; } = null!;
+
     public void Init() => TGame.addListener<WaveChangeEvent>(onWaveChange);
 
     protected override void OnStart() => btnFightOrLeave.Clicked += onBtnFightOrLeaveClick;
@@ -34,6 +37,7 @@ public sealed class ButtonBossFightController : Component
     public void setCurrentState(STATE pState)
     {
         mCurrentState = pState;
+        hop.IsHopping = pState == STATE.FIGHT;
         btnFightOrLeaveImage.Color = pState == STATE.FIGHT ? ButtonColor.Red : ButtonColor.Violet;
         btnFightOrLeaveCaptain.Says(pState == STATE.FIGHT ? Localization.ID.FIGHT_BOSS : Localization.ID.LEAVE_BOSS);
     }

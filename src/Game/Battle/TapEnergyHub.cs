@@ -3,13 +3,20 @@ namespace Varrow.Game;
 /// <summary>The king's energy. The line shimmers while it is full: the next click is the great one.</summary>
 public sealed class TapEnergyHub : Component
 {
-    private const float Full = 100, Shine = 0.45f, ShineSeconds = 0.45f;
+    private const float Full = 100, Shine = 0.45f, ShineSeconds = 0.45f, LeastGlow = 0.35f;
 
     private Tween? shimmer;
 
     public ProgressView tapEnergyProgress { get; set; } = null!;
 
-    protected override void OnCreate() => TGame.addListener<TapEnergyChangeEvent>(onEnergyChange);
+    /// <summary>Around the line.</summary>
+    public Image glow { get; set; } = null!;
+
+    protected override void OnCreate()
+    {
+        glow.SetActive(false);
+        TGame.addListener<TapEnergyChangeEvent>(onEnergyChange);
+    }
 
     private void onEnergyChange(TapEnergyChangeEvent pEvent)
     {
@@ -17,7 +24,10 @@ public sealed class TapEnergyHub : Component
         var isFull = pEvent.energyPercentage >= Full;
         if (isFull == (shimmer != null)) return;
         shimmer?.Cancel();
-        tapEnergyProgress.Fill.FillPhase = 0;
-        shimmer = !isFull ? null : World.Tweens.Value(0, Shine, ShineSeconds, light => tapEnergyProgress.Fill.FillPhase = light, Object).With(Easing.InOutSine).Forever(swing: true);
+        Light(0);
+        glow.SetActive(isFull);
+        shimmer = !isFull ? null : World.Tweens.Value(0, 1, ShineSeconds, Light, Object).With(Easing.InOutSine).Forever(swing: true);
     }
+
+    private void Light(float share) => (tapEnergyProgress.Fill.FillPhase, glow.Alpha) = (Shine * share, LeastGlow + (1 - LeastGlow) * share);
 }

@@ -39,7 +39,7 @@ public sealed class SplashScreen : Component
         });
         while (isLoading || filling is { IsOver: false }) yield return null;
 
-        txtLoadingProgress.Text = Localization.Get(Localization.ID.CHECKING_CONNECTION);
+        if (DevSetting.Server != DevSetting.ServerType.None) txtLoadingProgress.Text = Localization.Get(Localization.ID.CHECKING_CONNECTION);
         var services = ServicesHelper.instance;
         services.Initialize();
         var asked = World.Clock.UnscaledTime;

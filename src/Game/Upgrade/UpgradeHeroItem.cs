@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Game;
 
 /// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
@@ -9,7 +11,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     // Seconds, and seconds per second
     private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
 
-    private const float FlashSeconds = 0.25f;
+    private const float FlashSeconds = 0.25f, LeapSeconds = 0.6f, LeapReadSeconds = 1.4f, LeapRise = 46;
 
     private static readonly Color KingsRow = Color.Rgb(0xFFE08A);
 
@@ -19,7 +21,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private TileView avatar = null!;
     private Image kingFlag = null!, flash = null!;
     private ProgressBar rankBar = null!;
-    private Label txtHp = null!, txtAtk = null!, skillPointValue = null!;
+    private Label txtHp = null!, txtAtk = null!, skillPointValue = null!, leap = null!;
     private CharacterData? mData;
     private HeroData? mListenedHero;
     private bool mIsLeader, mTouchDown;
@@ -92,7 +94,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Refresh();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
-        ShowLevelUp(unit.getBigLevel(target) > unit.getBigLevel(level));
+        if (unit.getBigLevel(target) > unit.getBigLevel(level)) Celebrate(Damage / damage);
+        else Flash(0.7f, FlashSeconds);
     }
 
     protected override void Build()
@@ -110,6 +113,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(151, 0, 156, 50), "", 31);
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
+        leap = Kit.Text(root, new Spot(151, 0, 420, 70), "", 56);
+        (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);
     }
 
@@ -173,12 +178,29 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         hero.onEquipmentChanged -= Refresh;
     }
 
-    private void ShowLevelUp(bool isNewRank)
+    private void Flash(float light, float seconds)
     {
         World.Tweens.CancelAll(flash.Object);
-        World.Tweens.Value(isNewRank ? 1 : 0.7f, 0, FlashSeconds, alpha => flash.Alpha = alpha, flash.Object).Unscaled();
-        if (!isNewRank) return;
-        KitMotion.Jump(avatar.Object);
+        World.Tweens.Value(light, 0, seconds, alpha => flash.Alpha = alpha, flash.Object).Unscaled();
+    }
+
+    /// <summary>Every tenth level is a leap, and says how far it went.</summary>
+    private void Celebrate(BigNumberAlpha times)
+    {
+        Flash(1, LeapSeconds);
+        LeanFX.instance.BubbleHeavy(avatar.Object, LeapSeconds);
+        UIFXManager.instance?.PlayStarFX(avatar.Object);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
+        leap.Text = Utils.formatString(Localization.Get(Localization.ID.LEVEL_LEAP), times.GetKKKString());
+        World.Tweens.CancelAll(leap.Object);
+        World.Tweens.Value(0, 1, LeapReadSeconds, ShowLeap, leap.Object).With(Easing.Linear).Unscaled();
+    }
+
+    /// <summary>It pops up on the button, rises, and fades at the end.</summary>
+    private void ShowLeap(float time)
+    {
+        leap.Object.LocalScale = new Vector2(Math.Min(1, 0.4f + time * 6));
+        leap.Rect.SetY(LeapRise * time);
+        leap.Alpha = Math.Min(1, (1 - time) * 4);
     }
 }

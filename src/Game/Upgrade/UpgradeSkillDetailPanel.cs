@@ -7,7 +7,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 
     private Image icon = null!;
     private ExtButton disc = null!;
-    private Label txtStatView = null!, txtName = null!, txtSkillType = null!, txtDescription = null!;
+    private Label txtStatView = null!, txtName = null!, txtSkillType = null!, txtDescription = null!, txtMissing = null!;
     private UpgradeSkillButton? mSkillButton;
 
     public ExtButton btnUpgrade { get; private set; } = null!;
@@ -40,6 +40,8 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         txtDescription = Kit.Paragraph(root, places.Next(170).Inset(16, 0), "", 30, Align.Left);
         btnUpgrade = Kit.Button(root, places.Last(104) with { Width = 400 }, color: ButtonColor.Green).Says(Localization.ID.UPGRADE);
         btnUpgrade.Clicked += onBtnUpgradeClick;
+        txtMissing = Kit.Words(root, places.Rest, "", 26);
+        txtMissing.Tint = KitColors.Secondary;
         Watch<CharacterSkillUpgrade>();
     }
 
@@ -54,6 +56,16 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         txtDescription.Text = skill.IsUnlock() ? skill.GetBonusDescription(true, true) : skill.GetBonusDescription(1, false);
         UpgradeSkillButton.WriteLevel(txtStatView, skill);
         btnUpgrade.enabledExt = skill.CanUpgrade();
+        txtMissing.Text = WhatIsMissing(skill);
+    }
+
+    /// <summary>What a grey button waits for.</summary>
+    private static string WhatIsMissing(SkillData skill)
+    {
+        if (skill.CanUpgrade() || skill.IsMaxLevel()) return "";
+        if (!skill.IsUnlock()) return Utils.formatString(Localization.Get(Localization.REQUIREMENT_HERO_RANK), NumberText.Of(skill.baseData.rankRequirement));
+        return skill.IsUnlockInGame() ? Localization.Get(Localization.ID.SKILL_STARS)
+            : Utils.formatString(Localization.Get(Localization.ID.SKILL_NEEDS_SKILL), skill.getRequiredSkill()!.GetName());
     }
 
     private void onBtnUpgradeClick()

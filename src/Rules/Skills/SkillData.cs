@@ -59,7 +59,8 @@ public sealed class SkillData : UpgradableData
     public override string GetBonusDescription(bool pCheckLevelCondition, bool pShowIncrease) => describe(getLevel(), pCheckLevelCondition, pShowIncrease);
     public override string GetBonusDescription(int pLevel, bool pShowIncrease) => describe(pLevel, true, pShowIncrease);
 
-    private SkillData? getRequiredSkill() =>
+    /// <summary>The one to learn before it.</summary>
+    public SkillData? getRequiredSkill() =>
         mOwner == null ? null : GameData.getInstance().skillTreeGroup.GetSkill(mOwner.getId(), baseData.skillRequirement);
 
     private string describe(int level, bool checksLevel, bool showsIncrease)

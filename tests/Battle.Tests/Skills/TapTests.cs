@@ -78,7 +78,7 @@ public sealed class TapTests : IDisposable
         Assert.Single(specials);
         Run(0.2f);
         Tap();                                  // while it drains, nobody listens
-        Run(0.3f);
+        Run(0.5f);                              // time stands almost still at the blow
         Assert.Equal([0, 3, 3, 36], enemies.Select(Lost).Order());
         Assert.Equal(0, Mechanic.getCurrentEnergy());
         Assert.Equal(energy.Select(e => e.energyPercentage).OrderDescending(), energy.Select(e => e.energyPercentage));

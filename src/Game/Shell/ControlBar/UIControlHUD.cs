@@ -166,7 +166,22 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (notice == AppNotice.Closing) arrivals.EndAll();
     }
 
-    private static void OnBtnBattle_Pressed() => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
+    private static void OnBtnBattle_Pressed() => ThroughCover(static () => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame));
+
+    /// <summary>The round cover closes over one place and opens over the other. A lesson needs it for itself.</summary>
+    private static void ThroughCover(Action go)
+    {
+        if (TransitionFXController.Instance is not { Transiting: false } cover || TutorialsManager.IsShowing)
+        {
+            go();
+            return;
+        }
+        cover.startNewWorldFX(() =>
+        {
+            go();
+            if (!cover.Transiting) cover.startOpenGameFX(null);
+        });
+    }
 
     private void OnBtnPowerUp_Pressed()
     {
@@ -178,7 +193,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     private static void OnBtnMenu_Pressed()
     {
         var main = MainPanel.instance!;
-        if (Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL) GameBattleInit.instance?.backToHomeScene();
+        if (Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL) ThroughCover(static () => GameBattleInit.instance?.backToHomeScene());
         else main.ShowBattleQuitPopup(Data.CurrentGameMode().getGameId(), () =>
         {
             main.PopAllPanel();

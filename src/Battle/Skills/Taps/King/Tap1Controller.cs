@@ -10,7 +10,13 @@ public sealed class Tap1Controller : TapMechanicController
 
     /// <summary>Units that the bolt's picture spans.</summary>
     private const float BoltLength = 12.02f;
-    private const float UltimateStun = 0.2f;
+    private const float UltimateStun = 0.2f, BreathSeconds = 0.22f, ShakeSeconds = 0.35f, ShakeIntensity = 1.2f;
+
+    // From the third click within a second on sparks are smaller, so that they do not hide whom they hit.
+    private const float HastySeconds = 1, HastySize = 0.5f;
+
+    private double mLastClick = double.NegativeInfinity, mClickBefore = double.NegativeInfinity;
+    private float mSparkSize = 1;
 
     private readonly TapTargets mNormalTargets = new();
     private Pool<AnimatedSprite> mTap1FxPool = null!, mTap1FxHitPool = null!;
@@ -40,6 +46,7 @@ public sealed class Tap1Controller : TapMechanicController
             showTap(pPointer);
             return false;
         }
+        noteClick();
         if (pSpecial) ((Tap1FxUlti)mTap1FxUtilPool.obtain()).startFx(this, pEnemy);
         else
         {
@@ -53,6 +60,8 @@ public sealed class Tap1Controller : TapMechanicController
     {
         if (pUnit?.canBeTarget(GameCharacterType.ALLIES) != true) return;
         if (King != null) mTapMechanic!.dealDamage(pUnit, mTapMechanic.calcUltimateDamage());
+        mGameManager.shakeScreen(ShakeSeconds, ShakeIntensity);
+        GameProperties.getInstance().holdBreath(BreathSeconds);
         ((Tap1FxUltiHit)mTap1FxUtilHitPool.obtain()).startFx(pUnit);
         if (pUnit.getCharacterState().isAlive()) pUnit.onBlocked(UltimateStun);
     }
@@ -63,6 +72,13 @@ public sealed class Tap1Controller : TapMechanicController
         var flash = mTap1FxHitPool.obtain().Object;
         flash.LocalPosition = new Vector3(pPosition, 0);
         flash.LocalRotation = MathUtils.random(0, 360);
+        flash.LocalScale = new Vector2(mSparkSize);
+    }
+
+    private void noteClick()
+    {
+        mSparkSize = World.Clock.Time - mClickBefore < HastySeconds ? HastySize : 1;
+        (mClickBefore, mLastClick) = (mLastClick, World.Clock.Time);
     }
 
     private void ShowBolt(Vector2 from, Vector2 to)

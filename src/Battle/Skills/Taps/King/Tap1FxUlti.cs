@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Battle;
 
 /// <summary>Thunder from the sky. Its animation says when it hurts.</summary>
@@ -5,6 +7,9 @@ public sealed class Tap1FxUlti : InGameFx
 {
     private const float Seconds = 1.3f, FlashSeconds = 0.5f;
     private const int BehindTarget = 15;
+
+    /// <summary>Larger than any tap.</summary>
+    private const float Size = 1.7f;
 
     private readonly Action<TrackEntry, string> mEventHandle;
     private Tap1Controller mTap1Controller = null!;
@@ -22,6 +27,7 @@ public sealed class Tap1FxUlti : InGameFx
         fxAnimation.Tracks.Signalled += mEventHandle;
         fxAnimation.Tracks.Set(0, "animation", false);
         Object.Position = pEnemy.Object.Position;
+        Object.LocalScale = new Vector2(Size);
         updateZOrder(pEnemy.getCurrentZOrder() - BehindTarget);
         free(Seconds);
     }
