@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>The control bar: currencies, and the buttons that lead to the screens. It stays at home and in battle.</summary>
 public sealed partial class UIControlHUD : Component, IPurse
 {
+    private const int FreeGemsWait = 6120;
+
     private static readonly Vector2 FirstChip = new(292, 76), NextChip = new(194, 54);
 
     /// <summary>The currency of each seasonal event.</summary>
@@ -39,6 +41,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (initialized) return;
         initialized = true;
         MainPanel.instance!.onUIModeChanged += OnUIModeChanged;
+        MainPanel.instance.onAnyChildHide += _ => CheckNotifications();
         if (TutorialsManager.Instance is { } lessons) lessons.onTutorialRun += OnTutorialRun;
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
@@ -63,11 +66,11 @@ public sealed partial class UIControlHUD : Component, IPurse
         Show(mBtnBattleGatePanel, isHome);
         Show(mBtnStorePanel, isHome && hasShop);
         Show(mBtnEventShop, isHome && hasShop && ServerManager.GetCurrentEvent() != IDs.EVENT_NONE);
-        Show(mBtnFreeGems, isHome && hasShop);
         Show(mBtnFreeSpinNotification, isHome && Data.casinoGroup.Unlocked);
         Show(mBtnDailyCheckin, isHome && Data.checkinGroup.Unlocked);
         Show(mBtnSettingPanel, true);
         Show(mBtnObjectivePanel, isHome || mode.showObjective());
+        CheckNotifications();
         CheckChallengeNotification();
 
         Show(mBtnMenu, !isHome);
@@ -106,6 +109,15 @@ public sealed partial class UIControlHUD : Component, IPurse
 
     /// <summary>Whether the player sees the currency or a change of it.</summary>
     public bool IsCurrencyShown(int pId) => FindShownCurrency(pId) != null || mCurrencyUpdateHUD.FindShown(pId) != null;
+
+    /// <summary>Free gems are offered while there are some, and again when the next ones have come.</summary>
+    public void CheckNotifications()
+    {
+        var shop = Data.shopItemGroup;
+        Show(mBtnFreeGems, MainPanel.instance!.InHome && shop.Unlocked && ShopItemAds.CanWatch);
+        if (shop.RemainedAdRewards < Constants.ADS_REWARD_TOTAL_CHANCES)
+            World.Delayed.After(shop.GetAdRewardCooldown() + 1, CheckNotifications, FreeGemsWait, unscaled: true, owner: Object);
+    }
 
     /// <summary>The badge on the goals: something can be claimed.</summary>
     public void CheckChallengeNotification() => mImgObjectiveNoti.SetActive(Data.challengeGroup.HasSomethingToClaim());

@@ -9,7 +9,9 @@ public sealed class ShopItemAds : ShopItem
     private Image mImgIcon = null!;
 
     private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
-    private static bool CanWatch => Shop.RemainedAdRewards > 0 && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
+
+    /// <summary>There are gems left, and a video is ready.</summary>
+    public static bool CanWatch => Shop.RemainedAdRewards > 0 && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
 
     public void OnBtnWatchAds_Pressed()
     {

@@ -98,6 +98,27 @@ public sealed class ControlBarTests : IDisposable
     }
 
     [Fact]
+    public void Free_gems_are_offered_while_there_are_some_and_when_the_next_have_come()
+    {
+        Advertising.instance.Use(new Intermission());
+        var shop = game.Data.shopItemGroup;
+        shop.UnlockFeature();
+        main.setUIMode(MainPanel.MODE_HOME);
+        bar.displayControls = true;
+        Assert.True(IsOffered());
+        while (shop.RemainedAdRewards > 0) shop.GetFreeReward();
+        bar.CheckNotifications();
+        Assert.False(IsOffered());
+        game.World.Life.ReportPause(true);
+        game.Time.Advance(Constants.ADS_REWARD_COOLDOWN);
+        game.World.Life.ReportPause(false);
+        game.Play(1.5f);
+        Assert.True(IsOffered());
+
+        bool IsOffered() => bar.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "+10" && label.Object.IsActiveInScene);
+    }
+
+    [Fact]
     public void New_gear_is_shown_three_at_a_time()
     {
         for (var i = 0; i < 4; i++) bar.ShowOffItem(i, 1, 0);
