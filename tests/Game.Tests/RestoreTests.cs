@@ -31,6 +31,7 @@ public class RestoreTests
         using (var first = new Playthrough(RealContent.Pack, 1, documents: documents).Begin())
         {
             first.Mode.CurrentStageData.jumpStage(30);
+            first.Data.checkinGroup.UnlockFeature();
             Press(first, OpenCloud(first), Localization.ID.BACK_UP);
         }
         using var game = new Playthrough(RealContent.Pack, 2, documents: documents).Begin();
@@ -40,6 +41,7 @@ public class RestoreTests
         game.Run(10);
         Assert.InRange(game.Mode.currentStage, 30, 35);
         Assert.True(game.Battle!.isGameRunning());
+        Assert.True(MainPanel.instance.DailyCheckinPanel is { IsShowing: true });      // today's present still waits
     }
 
     [Fact]

@@ -53,8 +53,12 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         InitPanels();
     }
 
-    /// <summary>After another save was loaded.</summary>
-    public void ReInit() => InitPanels();
+    /// <summary>After another save was loaded: what it has to tell waits for its first battle again.</summary>
+    public void ReInit()
+    {
+        hasBattle = false;
+        InitPanels();
+    }
 
     /// <summary>The game is loaded: the endless battle begins.</summary>
     public void Ready()
