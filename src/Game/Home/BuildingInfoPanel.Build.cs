@@ -48,7 +48,7 @@ public sealed partial class BuildingInfoPanel
         mBtnInstant = Captions.PriceButton(area, new Spot(244, -137, 600, 104), Localization.ID.INSTANT, "iconSmallGem");
         mBtnInstant.Clicked += () => Building.InstantFinish();
         mBtnSpeedUp = Kit.Button(area, new Spot(124, -249, 360, 88), "", ButtonColor.Violet).Says(Localization.ID.SPEEDUP);
-        mBtnSpeedUp.Clicked += () => BuildingWork.SpeedUpByVideo(Building, "ads_watched_from_building_info", Refresh);
+        mBtnSpeedUp.Clicked += () => BuildingWork.SpeedUpByVideo(Building, AnalyticConstants.ADS_WATCHED_FROM_BUILDING_INFO, Refresh);
         Kit.Button(area, new Spot(432, -249, 224, 88), "", ButtonColor.Red).Says(Localization.ID.CANCEL).Clicked += OnBtnCancel_Pressed;
     }
 }

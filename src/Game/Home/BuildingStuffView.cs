@@ -51,9 +51,10 @@ public sealed class BuildingStuffView : Component
     }
 
     /// <summary>Wears the look of the highest rank up to this one that has changed it.</summary>
-    public void SetRank(int rank, bool isUnderConstruction)
+    /// <param name="isCleared">Loose things and workers are away.</param>
+    public void SetRank(int rank, bool isCleared)
     {
-        SetPresent(!(isUnderConstruction && part.LeavesForBuilders));
+        SetPresent(!(isCleared && part.LeavesForBuilders));
         figure.SetSkin(part.SkinAt(figure.Data!, rank));
     }
 

@@ -79,9 +79,10 @@ public abstract partial class BuildingView : DataView
         Fade(mImgDarkCover, isLocked ? LockedShade : isActive ? 0 : WaitingShade);
         if (light != null) Fade(light, isActive && !isLocked ? 1 : 0);
         taps.SetActive(isActive);
+        var isSpared = !isActive && MainPanel.instance is { needOptimizeUI: true };
         foreach (var part in mBuildingAssets)
         {
-            part.SetRank(ShownRank, IsUnderConstruction);
+            part.SetRank(ShownRank, IsUnderConstruction || isSpared);
             part.EnableAnimation(isActive && !isLocked);
         }
         ShowConstruction();
