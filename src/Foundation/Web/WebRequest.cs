@@ -10,6 +10,9 @@ public sealed class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb
     private const string MetaTag = "<meta charset=\"utf-8\">";
     private const string FatalError = "Fatal error";
 
+    /// <summary>Members that come twice would only be noticed by whoever reads them.</summary>
+    private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
+
     private readonly IDataEncryption encryption = pDataEncryption;
 
     /// <summary>The step at which the handling of an answer stopped.</summary>
@@ -72,7 +75,7 @@ public sealed class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb
             if (!pPlainText)
             {
                 pResult.breakPoint = BreakPoint.JsonParseError;
-                var node = JsonNode.Parse(pResult.text);
+                var node = JsonNode.Parse(pResult.text, documentOptions: Strict);
                 pResult.error = node.GetString("result", "") == "error";
                 pResult.errorMessage = node.GetString("message", "") + FirstOf(node).GetString("message", "");
             }

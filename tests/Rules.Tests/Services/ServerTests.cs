@@ -47,7 +47,7 @@ public sealed class ServerTests : IDisposable
         ServerManager.GetDate(null);
         host.Run(1);
         Assert.Equal((true, false, 0), (ServerManager.SyncedTime, ServerManager.Synced, initialized));
-        server.Answer = """[{"key":"event_christmas","value1":"12/20/2026 00:00","value2":"12/31/2026 00:00","valueType":"event_datetime"}]""";
+        server.Answer = """[null,{"key":null,"valueType":"event_datetime"},{"key":"event_christmas","value1":"12/20/2026 00:00","value2":"12/31/2026 00:00","valueType":"event_datetime"}]""";
         ServerManager.Init();
         host.Run(1);
         Assert.Equal((true, 1), (ServerManager.Synced, initialized));
@@ -77,6 +77,8 @@ public sealed class ServerTests : IDisposable
     [InlineData("""[{"rewardType":1,"rewardId":1,"rewardAmount":-50}]""", null)]
     [InlineData("""[{"rewardType":99,"rewardId":1,"rewardAmount":1}]""", null)]
     [InlineData("""[{"rewardType":12,"rewardId":1,"rewardAmount":1,"rewardRarity":9}]""", null)]
+    [InlineData("""[{"rewardType":1,"rewardId":1,"rewardAmount":2147483647}]""", null)]
+    [InlineData("""[{"rewardType":1,"rewardType":1,"rewardId":1,"rewardAmount":50}]""", null)]
     [InlineData("[]", null)]
     [InlineData("no json", null)]
     [InlineData(null, null)]

@@ -45,6 +45,7 @@ public class RewardTests
     [InlineData(IDs.REWARD_TYPE_PET, 77)]
     [InlineData(IDs.REWARD_TYPE_HERO_SKIN, 777)]
     [InlineData(IDs.REWARD_TYPE_LEADER, -1)]
+    [InlineData(IDs.REWARD_TYPE_UNLOCK_FEATURE, 77)]
     [InlineData(IDs.REWARD_TYPE_UNLOCK_BUILDING, 77)]
     public void What_cannot_be_given_is_not_shown(int type, int id)
     {

@@ -40,8 +40,7 @@ public sealed class TextField : Control, IDragHandler, IUpdate
         get => text;
         set
         {
-            value ??= "";
-            if (value.Length > MaxLength) value = value[..MaxLength];
+            value = Clean(value, MaxLength);
             if (text == value) return;
             text = value;
             cursor = Math.Min(cursor, text.Length);
@@ -154,8 +153,7 @@ public sealed class TextField : Control, IDragHandler, IUpdate
     {
         var from = Math.Min(cursor, anchor);
         var rest = text.Remove(from, Math.Max(cursor, anchor) - from);
-        var room = MaxLength - rest.Length;
-        letters = string.Concat(letters.Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false).Take(Math.Max(0, room)));
+        letters = Clean(letters, MaxLength - rest.Length);
         cursor = anchor = from;
         var changed = rest.Insert(from, letters);
         if (changed == text)
@@ -168,6 +166,10 @@ public sealed class TextField : Control, IDragHandler, IUpdate
         Show();
         Changed?.Invoke(text);
     }
+
+    /// <summary>Texts from elsewhere may have line ends, and any length.</summary>
+    private string Clean(string? letters, int room) =>
+        string.Concat((letters ?? "").Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false).Take(Math.Max(0, room)));
 
     private int GapAt(PointerEvent pointer) =>
         Label == null ? text.Length : Label.Arranged.NearestGap(Label.Object.ToLocal(pointer.WorldPoint).X - Label.TextCorner.X);

@@ -20,14 +20,15 @@ public sealed class EventCalendar
 
     public static string NameOf(int eventId) => Array.Find(Names, name => name.Event == eventId).Name;
 
-    /// <summary>A date that cannot be read is the earliest there is.</summary>
+    /// <summary>A date that cannot be read is the earliest there is. A server may leave anything out.</summary>
     public void Fill(IEnumerable<ConfigDefinition> configs)
     {
         var dates = new List<EventDate>();
         foreach (var config in configs)
         {
-            var name = Array.Find(Names, name => config.key.Contains(name.Name, StringComparison.Ordinal));
-            if (config.valueType != ValueType || name.Event == IDs.EVENT_NONE) continue;
+            if (config is not { key: { } key, valueType: ValueType }) continue;
+            var name = Array.Find(Names, name => key.Contains(name.Name, StringComparison.Ordinal));
+            if (name.Event == IDs.EVENT_NONE) continue;
             TimeHelper.TryParse(config.value1, out var start);
             TimeHelper.TryParse(config.value2, out var end);
             dates.Add(new EventDate(name.Event, start, end));

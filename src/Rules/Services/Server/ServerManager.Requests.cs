@@ -7,6 +7,9 @@ public sealed partial class ServerManager
 {
     private const float Patience = 7, PatienceForConfigurations = 15;
 
+    /// <summary>More would run over in a purse.</summary>
+    private const int MostInGift = 1_000_000;
+
     private readonly HashSet<string> mWaitingRequests = [];
     private readonly WebRequest mWebRequest = new(new GameEncryption(ScrambleKeys.Server), DevSetting.Server == DevSetting.ServerType.Localhost ? new LocalServer() : null);
 
@@ -107,7 +110,7 @@ public sealed partial class ServerManager
         if (result is "used" or "not_found" or "expired") return (null, result);
         var (type, id) = (answer.GetInt("rewardType", -1), answer.GetInt("rewardId", -1));
         var (amount, rarity) = (answer.GetInt("rewardAmount", -1), answer.GetInt("rewardRarity", -1));
-        var isGift = type is >= IDs.REWARD_TYPE_CURRENCY and <= IDs.REWARD_TYPE_UNLOCK_BUILDING && amount >= 1 && rarity is >= IDs.RARITY_NULL and <= IDs.RARITY_MYTHICAL;
+        var isGift = type is >= IDs.REWARD_TYPE_CURRENCY and <= IDs.REWARD_TYPE_UNLOCK_BUILDING && amount is >= 1 and <= MostInGift && rarity is >= IDs.RARITY_NULL and <= IDs.RARITY_MYTHICAL;
         return (isGift ? new RewardInfo(type, id, amount, rarity).PrePickReward() : null, null);
     }
 

@@ -134,8 +134,9 @@ public static partial class LogicGeneral
         return pReward;
     }
 
-    private static RewardInfo giveFeature(RewardInfo pReward, GameData pData)
+    private static RewardInfo? giveFeature(RewardInfo pReward, GameData pData)
     {
+        if (pReward.id is < IDs.FEATURE_SHOP or > IDs.FEATURE_MYTHICAL_ARTIFACT) return null;
         pData.UnlockFeature(pReward.id);
         return pReward;
     }
