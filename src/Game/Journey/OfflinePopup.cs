@@ -103,10 +103,13 @@ public sealed class OfflinePopup : MyVarrowBasePanel
             return;
         }
         Lock(false);
+        var mode = Mode;
+        mode.stakedOfflineGold = mode.owedOfflineGold;
         var reward = Take();
         Close();
         Ads.ShowVideoRewardedAd(isWatched =>
         {
+            mode.stakedOfflineGold = BigNumberAlpha.Zero;
             if (!isWatched || reward == null) return;
             reward.bigAmount *= 2;
             Give(reward, DoublePieces);

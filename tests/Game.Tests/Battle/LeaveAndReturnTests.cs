@@ -56,8 +56,10 @@ public class LeaveAndReturnTests
     }
 
     /// <summary>The new run, which has paid nothing yet, is saved and killed; then another one pays.</summary>
-    [Fact]
-    public void Gold_for_the_time_away_outlives_a_kill()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Gold_for_the_time_away_outlives_a_kill(bool isInShow)
     {
         var time = new ManualTime();
         var disk = new Disk();
@@ -71,6 +73,8 @@ public class LeaveAndReturnTests
             Assert.True(popup.IsShowing);
             if (run == 0)
             {
+                if (isInShow) popup.BtnDoubleOk.Click();
+                game.Run(isInShow ? 1 : 0);
                 game.World.Life.ReportFocus(false);
                 disk = disk.AfterCrash();
                 continue;

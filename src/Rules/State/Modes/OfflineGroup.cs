@@ -11,6 +11,7 @@ public sealed class OfflineGroup : DataGroup
     // Saved with the moments above: a game that is killed before it pays does so in its next run.
     private readonly FloatData mOfflineSeconds;
     private readonly BigNumberData mOwedGold;
+    private readonly BigNumberData mStakedGold;
     private float mSecondsElapsed;
 
     public OfflineGroup(int id) : base(id)
@@ -19,10 +20,14 @@ public sealed class OfflineGroup : DataGroup
         mLastServerSecondUpdated = addData(new LongData(1));
         mOfflineSeconds = addData(new FloatData(2));
         mOwedGold = addData(new BigNumberData(3));
+        mStakedGold = addData(new BigNumberData(4));
     }
 
     /// <summary>Gold for the time away that the player has not taken yet.</summary>
     public BigNumberAlpha owedGold { get => mOwedGold.GetValue(); set => mOwedGold.SetValue(value); }
+
+    /// <summary>Taken for a video that still runs. A game that ends meanwhile owes it again.</summary>
+    public BigNumberAlpha stakedGold { get => mStakedGold.GetValue(); set => mStakedGold.SetValue(value); }
 
     private static TimeManager Time => TGame.newInstance().getTimeManager();
 
@@ -66,6 +71,8 @@ public sealed class OfflineGroup : DataGroup
     public override void postLoad()
     {
         base.postLoad();
+        if (stakedGold.HasValue()) owedGold += stakedGold;
+        stakedGold = BigNumberAlpha.Zero;
         refreshOfflineSeconds();
     }
 }
