@@ -3,9 +3,12 @@ namespace Varrow.AutoPlay;
 /// <summary>Copies that nobody needs become something better, once there are crystals to spare.</summary>
 public sealed class Smithy(Ledger ledger) : Place(ledger)
 {
+    /// <summary>So many elements are worth a piece of the next rarity.</summary>
+    private const int Elements = 6;
     private const int Spare = 1500, CopiesToKeep = 3;
 
     private static BuildingBlacksmithData House => Data.buildingGroup.blacksmithData;
+    private static int Needed => Math.Min(House.GetCraftSlot(), Elements);
 
     public override void Look(Visit visit)
     {
@@ -17,12 +20,12 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
     /// <summary>One piece of each kind, as many as are needed to craft.</summary>
     private bool Break(int rarity)
     {
-        var missing = House.GetCraftSlot() - House.GetElementQuantity(rarity);
+        var missing = Needed - House.GetElementQuantity(rarity);
         if (missing <= 0) return true;
         var spare = Data.equipmentGroup.GetEquipments().FindAll(gear => gear.GetStockNumber(rarity) > (gear.ManualRarityEquipped > rarity ? 0 : CopiesToKeep));
         var broken = spare.Take(Math.Min(missing, House.GetBreakSlot())).ToList();
         return broken.Count == missing && Ledger.Book("smithy", () => House.Break(broken.ConvertAll(gear => gear.getId()), broken.ConvertAll(_ => rarity), broken.ConvertAll(_ => 1)));
     }
 
-    private bool Craft(int rarity) => Ledger.Book("smithy", () => House.Craft(new Dictionary<int, int> { [rarity] = House.GetCraftSlot() })) != null;
+    private bool Craft(int rarity) => Ledger.Book("smithy", () => House.Craft(new Dictionary<int, int> { [rarity] = Needed })) != null;
 }
