@@ -153,7 +153,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>
-    /// Ends the run. Reset, payment and save are one step, so that a game closed at any moment has both or neither; what follows is show.
+    /// Ends the run. All that it changes is saved in one step, so that a game closed at any moment has all or nothing of it; what follows is show.
     /// </summary>
     public void prestige(BigNumberAlpha? pHolyDrops = null)
     {
@@ -169,6 +169,7 @@ public sealed partial class GameManager
         data.leadersGroup.prestige();
         data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
         if (pHolyDrops != null) data.currencyGroup.addHoly(pHolyDrops.Value);
+        TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
         mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
@@ -180,7 +181,7 @@ public sealed partial class GameManager
         poolsManager.freeAll();
         GiftManager.instance.Prestige();
         IShell.Current?.ShowHomeUI();
-        TransitionFXController.Instance!.startOpenGameFX(() => TGame.raiseEvent(new AfterGoHomeEvent()));
+        TransitionFXController.Instance!.startOpenGameFX(null);
     }
 
     private void showCountdown(float seconds)

@@ -16,7 +16,7 @@ public sealed class ThrowedOutGift : Component
 
     private SpriteRenderer mRenderer = null!;
     private ThrowingPhysicObject? mThrowPhysic;
-    private int mIndex;
+    private int mIndex, mRun;
     private double mTouchableFrom;
     private float mAutoCollectStopWatch;
 
@@ -29,9 +29,14 @@ public sealed class ThrowedOutGift : Component
     /// <summary>By touch: not in the first moment, so that everybody sees what fell.</summary>
     public bool canBePickedUp => World.Clock.Time >= mTouchableFrom;
 
+    /// <summary>Gold belongs to the run in which it fell, and may still fly when the next one has begun.</summary>
+    private bool IsOfOldRun => Reward is { type: IDs.REWARD_TYPE_CURRENCY, id: IDs.CURRENCY_GOLD } && mRun != CurrentRun;
+    private static int CurrentRun => GameData.getInstance().playTrackingGroup.PrestigateCount;
+
     /// <param name="pIndex">Within its throw: even ones go to the left.</param>
     public void Init(RewardInfo pReward, int pIndex)
     {
+        mRun = CurrentRun;
         collected = false;
         isPaid = false;
         Reward = pReward;
@@ -93,7 +98,7 @@ public sealed class ThrowedOutGift : Component
             void Pay()
             {
                 Vanish();
-                if (!isPaid || bonus > 0) LogicGeneral.CollectReward(reward);
+                if ((!isPaid || bonus > 0) && !IsOfOldRun) LogicGeneral.CollectReward(reward);
             }
         }
 

@@ -1,4 +1,4 @@
 namespace Varrow.Rules;
 
-/// <summary>The player is home after a prestige.</summary>
+/// <summary>A run has ended: everything is reset, and the way home begins.</summary>
 public sealed class AfterGoHomeEvent : GameEvent;

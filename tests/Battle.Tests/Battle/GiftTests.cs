@@ -62,6 +62,15 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void Gold_that_comes_in_after_its_run_is_worth_nothing()
+    {
+        foreach (var currency in (int[])[Gold, Gem]) gifts.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, currency, 40), Vector3.Zero, 4);
+        field.Run.Data.playTrackingGroup.CountPrestige();
+        foreach (var piece in Pieces) piece.PickUp(false, true);
+        Assert.Equal((0, 40), (field.Gold, field.Run.Data.currencyGroup.GetNumberValue(Gem)));
+    }
+
+    [Fact]
     public void The_finger_sweeps_up_what_has_lain_for_a_moment()
     {
         gifts.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, Gem, 4), Vector3.Zero, 4);

@@ -125,6 +125,7 @@ public class LeaveAndReturnTests
         {
             var data = run.Data;
             Assert.Equal((1, 30, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
+            Assert.Equal(1, data.challengeGroup.GetAchievements().First(goal => goal.baseData.countType == IDs.COUNT_PRESTIGE).CurrentCount);
             Assert.Equal(("25", "0"), (data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
             var knight = data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
             Assert.Equal((1, 1, 1), (knight.getLevel(), knight.GetSkills()![0].getLevel(), data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevel()));
