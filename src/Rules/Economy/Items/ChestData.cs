@@ -41,12 +41,12 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     public override bool IsMaxBuy() => !baseData.canBuy || base.IsMaxBuy();
 
     /// <summary>An artifact shortens the wait.</summary>
-    public void ResetFreeCountdown(bool pFreeNow)
+    public void ResetFreeCountdown()
     {
         if (!HasFreeTimeCountdown()) return;
         var bonus = GameData.getInstance().artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_FREECHEST_COOLDOWN);
         var seconds = (long)(baseData.freeConditionValue * (1 - bonus / 100));
-        if (pFreeNow || seconds <= 0) mFreeCountdownTimer.stop();
+        if (seconds <= 0) mFreeCountdownTimer.stop();
         else mFreeCountdownTimer.start(seconds);
     }
 
@@ -75,7 +75,7 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     public override List<RewardInfo>? Claim()
     {
         if (!IsFreeNow()) return base.Claim();
-        ResetFreeCountdown(false);
+        ResetFreeCountdown();
         ResetScore();
         FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.USE_FREE_CHEST, TrackName));
         return ClamRewards();
@@ -85,12 +85,6 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     {
         TGame.raiseEvent(new OpenChestEvent(getId()));
         return LogicGeneral.CollectRewards(baseData.GetRewards());
-    }
-
-    public override void postLoad()
-    {
-        base.postLoad();
-        if (usageCount == 0 && !mFreeCountdownTimer.isRunning()) ResetFreeCountdown(true);
     }
 
     private void tellScore()
