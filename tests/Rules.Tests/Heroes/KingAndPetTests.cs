@@ -72,10 +72,12 @@ public sealed class KingAndPetTests : IDisposable
     }
 
     [Fact]
-    public void Random_pets_are_those_of_unlocked_kings()
+    public void Random_pets_are_those_of_unlocked_kings_that_still_need_pieces()
     {
-        var kings = Enumerable.Range(0, 100).Select(_ => game.Data.petsGroup.GetRandom(true)!.baseData.leaderId).ToHashSet();
-        Assert.Equal([IDs.LEADER_KING], kings);
+        var pets = game.Data.petsGroup;
+        pets.GetPet(IDs.PET_FROG)!.Collect(100);
+        var drawn = Enumerable.Range(0, 100).Select(_ => pets.GetRandom(true)!).ToHashSet();
+        Assert.Equal(pets.GetPets(IDs.LEADER_KING)!.Where(pet => pet.getId() != IDs.PET_FROG), drawn.Order());
     }
 
     [Fact]

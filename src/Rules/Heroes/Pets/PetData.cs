@@ -65,7 +65,8 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
         return added;
     }
 
-    public bool CanUnlock() => !IsUnlocked() && totalCollectedCard >= baseData.totalPieces;
+    public bool NeedsPieces => totalCollectedCard < baseData.totalPieces;
+    public bool CanUnlock() => !IsUnlocked() && !NeedsPieces;
     public bool IsUnlocked() => rank > 0;
 
     public void Unlock()

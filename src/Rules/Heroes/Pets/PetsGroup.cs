@@ -32,7 +32,7 @@ public sealed class PetsGroup : DataGroup
     /// <summary>A new list, king by king.</summary>
     public List<PetData> GetPets() => [.. mPetsDict.Values.SelectMany(pets => pets)];
 
-    /// <summary>Null when there is none to choose from.</summary>
+    /// <summary>One that still needs pieces, as long as there is any: a whole pet takes none. Null when there is none to choose from.</summary>
     public PetData? GetRandom(bool pOnluUnlockedOwner)
     {
         var pets = GetPets();
@@ -41,7 +41,7 @@ public sealed class PetsGroup : DataGroup
             var kings = GameData.getInstance().leadersGroup;
             pets.RemoveAll(pet => kings.GetLeader(pet.baseData.leaderId)?.isUnlocked() != true);
         }
-        return pets.Random(out _);
+        return (pets.FindAll(pet => pet.NeedsPieces) is { Count: > 0 } unfinished ? unfinished : pets).Random(out _);
     }
 
     /// <summary>A pet of this king; of any unlocked one for -1.</summary>
