@@ -143,6 +143,24 @@ public class GoalTests
     }
 
     [Fact]
+    public void A_goal_whose_reward_finds_nobody_can_still_be_claimed()
+    {
+        const int Hero = IDs.REWARD_TYPE_HERO, Nobody = 999, Gifts = IDs.COUNT_GIFT_RECEIVED;
+        using var run = new GameRun();
+        run.Mode.CurrentStageData.matchInfo(1, 2, 0);
+        var achievement = make(new AchievementDefinition { countType = Gifts, count = 1, maxBreak = 1, rewardType = Hero, rewardId = Nobody });
+        var quest = new QuestData(98, new QuestDefinition { countType = Gifts, needEasy = 1, rewardType = Hero, rewardId = Nobody });
+        quest.Active(true, QuestData.Difficulty.Easy);
+        achievement.ManualAddCount(1);
+        quest.AddCount(1);
+        foreach (var goal in (ChallengeData[])[achievement, quest, new MilestoneData(97, new MilestoneDefinition { stage = 2, rewardType = Hero, rewardId = Nobody })])
+        {
+            Assert.Null(goal.Claim(-1));
+            Assert.True(goal.CanClaim());
+        }
+    }
+
+    [Fact]
     public void A_tier_counts_only_those_who_have_reached_it()
     {
         using var run = new GameRun();

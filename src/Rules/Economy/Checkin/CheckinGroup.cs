@@ -100,10 +100,10 @@ public sealed class CheckinGroup : DataGroup
     /// <summary>Null when there is nothing to give today.</summary>
     public RewardInfo? ClaimTodayReward()
     {
-        if (GetTodayCheckinRewardData() is not { } reward) return null;
+        if (GetTodayCheckinRewardData() is not { } reward || reward.Claim() is not { } given) return null;
         mClaimedRewardToday.setValue(true);
         mPreviousRewardId.setValue(reward.getId());
-        return reward.Claim();
+        return given;
     }
 
     public void ResetCheckinCircle(int pRewardKind)

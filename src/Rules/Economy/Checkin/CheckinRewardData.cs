@@ -17,9 +17,9 @@ public sealed class CheckinRewardData : DataGroup
     /// <summary>Null when it was given before.</summary>
     public RewardInfo? Claim()
     {
-        if (claimed) return null;
+        if (claimed || LogicGeneral.CollectReward(new RewardInfo(baseData)) is not { } given) return null;
         mClaimed.setValue(true);
-        return LogicGeneral.CollectReward(new RewardInfo(baseData));
+        return given;
     }
 
     public void ResetClaim() => mClaimed.setValue(false);

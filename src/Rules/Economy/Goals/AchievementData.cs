@@ -89,14 +89,13 @@ public sealed class AchievementData : CountedChallengeData
     /// <summary>Whether the target is reached is for the caller to ask.</summary>
     public override RewardInfo? Claim(int pAlternativeId)
     {
-        if (finished) return null;
-        var reward = GetReward(pAlternativeId);
+        if (finished || LogicGeneral.CollectReward(GetReward(pAlternativeId)) is not { } given) return null;
         if (baseData.resetWhenBreak) takeTargetOff();
         if (HasNextTarget()) mCurrentTarget.addValue(1);
         else finished = true;
         setTarget();
         startAnew();
-        return LogicGeneral.CollectReward(reward);
+        return given;
     }
 
     private static string findDescription(AchievementDefinition pBaseData) => pBaseData switch

@@ -21,7 +21,7 @@ public abstract class ChallengeData : DataGroup
 
     public abstract bool CanClaim();
 
-    /// <summary>Gives the reward. Null when nothing was given.</summary>
+    /// <summary>Gives the reward. Null when nothing was given; then it can still be claimed.</summary>
     /// <param name="pAlternativeId">Replaces the reward's id when it is 0 or more: what a screen has drawn and shown.</param>
     public abstract RewardInfo? Claim(int pAlternativeId);
 

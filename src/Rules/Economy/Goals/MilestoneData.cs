@@ -39,7 +39,9 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
         RaiseEventManually();
         GameData.getInstance().challengeGroup.GetNextVisibleMilestone(baseData.id)?.RaiseEventManually();
         Report();
-        return LogicGeneral.CollectReward(GetReward(pAlternativeId));
+        var given = LogicGeneral.CollectReward(GetReward(pAlternativeId));
+        finished = given != null;
+        return given;
     }
 
     public override RewardInfo GetReward(int pAlternativeId = -1)
