@@ -14,21 +14,29 @@ public abstract class HomeLesson(int pId) : TutorialController(pId)
         if (MainPanel.InBattle) yield return IEBackHome();
         yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
         yield return Pause(1);
-        if (Home.CurrentBuilding?.data.getId() == building) yield break;
+        if (IsAt(building)) yield break;
         var hasArrived = false;
         Home.FocusToBuilding(building, _ => hasArrived = true, false);
         yield return Until(() => hasArrived);
         yield return Pause(0.5f);
     }
 
+    /// <summary>To a building's floor, and through one of its doors. A tower that is turned away meanwhile comes back.</summary>
+    protected static IEnumerator OpenAt(int building, Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
+    {
+        do
+        {
+            yield return GoTo(building);
+            yield return Focus(door(Home), pointer);
+            yield return Until(() => IsOpen(screen()) || !IsAt(building));
+        }
+        while (!IsOpen(screen()));
+    }
+
     /// <summary>To a building's screen, which stays open from then on. Who has it open already stays there.</summary>
     protected static IEnumerator Enter(int building, Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
     {
-        if (MainPanel.TopPanel is not { } top || top != screen())
-        {
-            yield return GoTo(building);
-            yield return Open(door(Home), pointer, screen);
-        }
+        if (MainPanel.TopPanel is not { } top || top != screen()) yield return OpenAt(building, door, screen, pointer);
         yield return Pause(0.5f);
         TutManager.LockPanel(screen()!);
     }
@@ -43,4 +51,6 @@ public abstract class HomeLesson(int pId) : TutorialController(pId)
         }
         yield return Pause(1);
     }
+
+    private static bool IsAt(int building) => MainPanel.buildingPanel?.CurrentBuilding?.data.getId() == building;
 }

@@ -35,7 +35,7 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
         yield return Tell(Localization.ID.TUT_ARTIFACT_2, slot.BtnRoll, Alignment.Bot);
         yield return Press(slot.BtnRoll, Alignment.Left);
         TutManager.StopFocusing();
-        yield return Until(static () => Lab.BuyArtifactPopup is { IsRunning: true });
+        yield return Until(static () => IsOpen(Lab.BuyArtifactPopup));
         yield return Until(static () => Lab.StackCount == 0);
     }
 
@@ -46,6 +46,6 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
         yield return Open(slot.BtnInfo, Alignment.Left, static () => Lab.InfoBoard, isRound: true);
         yield return Press(Lab.InfoBoard.BtnReroll, Alignment.TopLeft);
         TutManager.StopFocusing();
-        yield return Until(static () => Lab.RerollArtifactPopup is { IsRunning: true });
+        yield return Until(static () => IsOpen(Lab.RerollArtifactPopup));
     }
 }

@@ -31,9 +31,9 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
         if (!isDone)
         {
             if (!House.isUpgrading && !CanBeBuilt) yield return GiveUp();
-            yield return GoTo(IDs.BUILDING_TAVERN);
-            yield return Open(Home.BtnInfo, Alignment.Top, static () => MainPanel.BuildingInfoPopup);
+            yield return OpenAt(IDs.BUILDING_TAVERN, static home => home.BtnInfo, static () => MainPanel.BuildingInfoPopup);
             var popup = MainPanel.BuildingInfoPopup!;
+            if (popup.BuildingView?.data != House) yield return GiveUp();
             TutManager.LockPanel(popup);
             if (!House.isUpgrading) yield return Begin(popup.BtnUprade);
             if (House.isUpgrading) yield return End(popup.BtnInstant);

@@ -89,8 +89,10 @@ public class TutorialController(int pId)
     protected static IEnumerator Open(Control button, Alignment pointer, Func<Component?> panel, bool isRound = false)
     {
         yield return Focus(button, pointer, isRound);
-        yield return Until(() => panel() is { IsRunning: true });
+        yield return Until(() => IsOpen(panel()));
     }
+
+    protected static bool IsOpen(Component? panel) => panel is { IsRunning: true };
 
     /// <summary>Any click goes on.</summary>
     protected Wait Tap() => Wait.Until(() => CheckTap(OneTap, TapMemory));

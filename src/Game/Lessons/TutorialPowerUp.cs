@@ -7,7 +7,7 @@ public sealed class TutorialPowerUp(int pId) : TutorialController(pId)
 {
     private const int GemsGiven = 100;
 
-    private static bool IsBuying => MainPanel.PurchasePowerUpPanel is { IsRunning: true };
+    private static bool IsBuying => IsOpen(MainPanel.PurchasePowerUpPanel);
 
     public override IEnumerator IEShow()
     {
@@ -29,7 +29,7 @@ public sealed class TutorialPowerUp(int pId) : TutorialController(pId)
                 yield break;
             }
             yield return Focus(choice.BtnUse, Alignment.Left, isRound: true);
-            yield return Until(static () => IsBuying || MainPanel.PowerUpWidget is not { IsRunning: true });
+            yield return Until(static () => IsBuying || !IsOpen(MainPanel.PowerUpWidget));
             yield return null;
         }
         while (!IsBuying);

@@ -11,10 +11,14 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
     {
         yield return Wait.Seconds(1);
         while (MainPanel.InHome) yield return IEToBattle();
-        TutManager.blockLayer.SetActive(true);
-        var end = World.Current.Clock.Time + MostSeconds;
-        do yield return Wait.Seconds(SecondsBetweenLooks);
-        while (!IsEnemyNear() && World.Current.Clock.Time < end);
+        var end = World.Current.Clock.UnscaledTime + MostSeconds;
+        do
+        {
+            // A question needs its answer.
+            TutManager.blockLayer.SetActive(!MainPanel.IsActive);
+            yield return Wait.RealSeconds(SecondsBetweenLooks);
+        }
+        while (!IsEnemyNear() && World.Current.Clock.UnscaledTime < end);
 
         MainPanel.PopAllPanel();
         TutManager.PauseBattle(true);

@@ -50,7 +50,7 @@ public sealed partial class TutorialsManager
     {
         if (SystemPanel.instance is { IsOpen: true }) return true;
         if (!Main.IsActive || Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
-        return top.IsLock || focus == null && top is not BuildingPanel;
+        return top.IsLock || top is MessagesPopup || focus == null && top is not BuildingPanel;
     }
 
     /// <summary>A click on the middle of the target would reach it.</summary>

@@ -28,15 +28,16 @@ public sealed partial class TutorialsManager
     {
         yield return null;
         focus = (pTarget, pPointerAlignment, pCircleOrSquare);
-        OpenHole();
+        if (!IsSomethingElseAsked()) OpenHole();
     }
 
+    /// <summary>In real time: a question stops the game's own, and needs its answer.</summary>
     /// <param name="pClear">What was shown goes first.</param>
     public IEnumerator IEBlockInputWhileWait(bool pClear, float pDuration)
     {
         if (pClear) StopFocusing();
         blockLayer.SetActive(true);
-        yield return Wait.Seconds(pDuration);
+        yield return Wait.RealSeconds(pDuration);
         blockLayer.SetActive(false);
     }
 
