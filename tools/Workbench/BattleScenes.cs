@@ -11,6 +11,16 @@ public sealed class BattleScenes : SceneSet
     {
         Add("game", GameStart.Begin);
         Add("game/first", BeginWithKing);
+        Add("game/time-up", world => AfterStart(world, static () => TGame.raiseEvent(new TimeUpEvent())));
+        Add("game/way-home", world => AfterStart(world, static () => UIControlHUD.instance!.BtnMenu.Click()));
+        Add("game/leap", world => AfterStart(world, () =>
+        {
+            var data = GameData.getInstance();
+            data.leadersGroup.GetLeaders()[0].levelUpTo(9);
+            data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha(1e9f));
+            MainPanel.instance!.showUpgradePanel();
+            world.Delayed.After(1, static () => MainPanel.instance!.UpgradeSkillPanel!.GetUpgradableHero()!.upgrade(false));
+        }));
         AddFor("stage", (world, rest) => StartAt(world, rest, false));
         AddFor("fight", (world, rest) => StartAt(world, rest, true));
         foreach (var background in (Template<BackgroundController>[])[.. Backgrounds.Worlds, Backgrounds.Dungeon])
@@ -23,6 +33,13 @@ public sealed class BattleScenes : SceneSet
         DevSetting.SkipLessons = true;
         GameStart.Begin(world);
         world.Delayed.When(() => world.FindSingleton<GameData>() != null, () => GameData.getInstance().CurrentGameMode().equipKing(IDs.LEADER_KING));
+    }
+
+    /// <summary>At the sixth second.</summary>
+    private static void AfterStart(World world, Action act)
+    {
+        BeginWithKing(world);
+        world.Delayed.When(static () => GameManager.instance?.isGameRunning() == true, () => world.Delayed.After(Math.Max(0, 6 - (float)world.Clock.Time), act));
     }
 
     /// <summary>What comes with the stages before is claimed, so that no popup hides the fight.</summary>

@@ -94,7 +94,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Refresh();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
-        if (unit.getBigLevel(target) > unit.getBigLevel(level)) Celebrate(Damage / damage);
+        // The tenth level itself has the strength of the next ten.
+        if (unit.getBigLevel(target + 1) > unit.getBigLevel(level + 1)) Celebrate(Damage / damage);
         else Flash(0.7f, FlashSeconds);
     }
 
@@ -113,7 +114,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(151, 0, 156, 50), "", 31);
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
-        leap = Kit.Text(root, new Spot(151, 0, 420, 70), "", 56);
+        leap = Kit.Text(root, new Spot(110, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);
     }
