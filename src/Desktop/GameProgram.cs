@@ -31,7 +31,11 @@ internal static class GameProgram
     private static int Run(LaunchOptions options, UserFolder folder)
     {
         using var log = new LogFile(folder.File("log.txt"));
-        try { return Play(options, folder, log); }
+        try
+        {
+            var code = Play(options, folder, log);
+            return options.TestSeconds != null && log.HasErrors ? 1 : code;      // closing may report some too
+        }
         catch (Exception e)
         {
             log.Log.Error(e.ToString());
@@ -71,7 +75,7 @@ internal static class GameProgram
         KeepSettings();
         if (options.TestSeconds == null) return 0;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
-        return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) && !log.HasErrors ? 0 : 1;
+        return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) ? 0 : 1;
 
         void KeepSettings()
         {

@@ -5,6 +5,7 @@ public sealed class Playthrough : IDisposable
 {
     private readonly WorldServices services;
     private readonly HeadlessHost host;
+    private string? reported;
 
     /// <param name="hasLessons">Otherwise the player has had them all.</param>
     public Playthrough(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null, IDocuments? documents = null, bool hasLessons = false)
@@ -19,6 +20,7 @@ public sealed class Playthrough : IDisposable
         };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
+        World.Log.Written += (level, text) => { if (level == LogLevel.Error) reported ??= text; };
         DevSetting.SkipLessons = !hasLessons;
         GameStart.Begin(World);
     }
@@ -36,9 +38,11 @@ public sealed class Playthrough : IDisposable
     /// <summary>The splash is over and the first wave is on its way.</summary>
     public bool HasBattle => Battle is { } battle && !battle.isGameState(GAME_STATE.HOME);
 
+    /// <summary>Fails on the first error that the game reports.</summary>
     public void Frame(float seconds)
     {
         host.Frame(seconds);
+        if (reported != null) throw new InvalidOperationException($"The game reports: {reported}");
         // A run waits for its king.
         if (ChoosesKings && MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
     }

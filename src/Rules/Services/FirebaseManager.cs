@@ -105,7 +105,7 @@ public sealed class FirebaseManager
     /// <summary>Goes on in a frame of the game when work elsewhere is done, well or not.</summary>
     private static void WaitTask<T>(T pTask, Action<T> pOnTaskFinished) where T : Task => WaitUtil.Start(() =>
     {
-        if (pTask.Exception is { } e) PlatformLog.Error(e.InnerException!.Message);
+        if (pTask.Exception is { } e) PlatformLog.Warning(e.InnerException!.Message);
         pOnTaskFinished(pTask);
     }, () => pTask.IsCompleted);
 

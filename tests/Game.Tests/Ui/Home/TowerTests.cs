@@ -109,7 +109,8 @@ public sealed class TowerTests : IDisposable
 
         holder.btnTaps[0].Click();
         Assert.Empty(Holders());
-        game.Play(Constants.BUILDING_REWARD_INTERVAL_MAX + 2);
+        game.Time.Advance(Constants.BUILDING_REWARD_INTERVAL_MAX);
+        game.Play(2);
         Assert.Single(Holders());
 
         Home.TakeGift(IDs.BUILDING_MINE);       // it lapses
