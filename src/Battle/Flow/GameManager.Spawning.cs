@@ -170,8 +170,9 @@ public sealed partial class GameManager
 
     private void spawnPet()
     {
-        if (mKing?.getData()?.getHeroData() is not LeaderData king || !king.hasEquippedPet()) return;
-        mPet = poolsManager.obtainPet(king.getEquippedPetId());
+        if (mKing?.getData()?.getHeroData() is not LeaderData king || king.getEquippedPet() is not { } pet) return;
+        mPet = poolsManager.obtainPet(pet.getId());
+        if (pet.GetEquipedSkin() is { } skin) mPet.skeletonAnimation?.SetSkin(skin.baseData.skinId);
         mPet.king = mKing;
         mPet.Object.Position = mKing.Object.Position + PetOffset;
         mPet.startGame();

@@ -63,9 +63,7 @@ public sealed class LeaderPanel : HostPanel
 
         var page = new Spot(512, -94, 624, 688);
         Kit.Page(root, page);
-        mTabs = Kit.Tabs(root, page, ("icon_paw", ""), ("icon_skins", ""), ("icon_stats", ""));
-        Localization.ID[] names = [Localization.ID.PET, Localization.ID.SKIN, Localization.ID.STATS];
-        for (var i = 0; i < mTabs.Length; i++) mTabs[i].Says(names[i]);
+        mTabs = Captions.Tabs(root, page, ("icon_paw", Localization.ID.PET), ("icon_skins", Localization.ID.SKIN), ("icon_stats", Localization.ID.STATS));
         mPetButtons = Kit.Tiles(PetTabContent, page.Inset(8, 12), PetSlotDisplay.Template, 32, 18);
         mContentSkin = Kit.Part<SkinsView>(mTabs[(int)LeaderTab.Skin].Contents, page);
         mContentSkin.onTriedOn = ShowModel;
@@ -85,7 +83,7 @@ public sealed class LeaderPanel : HostPanel
         var kings = Data.leadersGroup.GetLeaders();
         if (SelectedLeader == null) SelectLeader(kings[0]);
         var king = SelectedLeader!;
-        ShowTitle();
+        window!.Says(Localization.ID.P_TITLE_THRONE, Data.buildingGroup.castleData);
         mKingButtons.Show(kings, (tile, who, _) => tile.setData(who, who == king, SelectLeader));
         ShowModel();
         mTxtShortInfoValue.Text = WriteAttack(king);
@@ -113,13 +111,6 @@ public sealed class LeaderPanel : HostPanel
     {
         var attacks = new[] { IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_BASE_RANGED_ATTACK }.Select(id => king.GetAttributeValue(id, true)).Where(value => value > 0);
         return string.Join('/', attacks.Select(NumberText.Of).DefaultIfEmpty("0"));
-    }
-
-    private void ShowTitle()
-    {
-        var rank = Data.buildingGroup.castleData.rank;
-        var form = Localization.Get(rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
-        window!.Title.Text = Utils.formatString(form, Localization.Get(Localization.ID.P_TITLE_THRONE), rank).ToUpperInvariant();
     }
 
     private void ShowModel()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>One pet: pieces bring it to life, food lets it grow, and it can trot beside its king.</summary>
+/// <summary>One pet: pieces bring it to life, food lets it grow, and it can trot beside its king, in clothes of its own.</summary>
 public sealed class PetPopUp : MyVarrowBasePanel
 {
     /// <summary>The most food that one click gives.</summary>
@@ -19,6 +19,8 @@ public sealed class PetPopUp : MyVarrowBasePanel
     private ProgressBar mRankProgessBar = null!;
     private ProgressBar2 mUnlockProgressBar = null!;
     private Rows<PetProperty> mPetProperties = null!;
+    private SkinsView mSkins = null!;
+    private ExtButton mBtnSkins = null!;
     private NoteView mTxtRequirement = null!;
     private PetData? mPetData;
 
@@ -36,7 +38,10 @@ public sealed class PetPopUp : MyVarrowBasePanel
 
     public void setData(PetData pet)
     {
+        if (mPetData != null) mPetData.onSkinChanged -= Refresh;
         mPetData = pet;
+        pet.onSkinChanged += Refresh;
+        ShowSkins(false);
         Refresh();
     }
 
@@ -51,7 +56,13 @@ public sealed class PetPopUp : MyVarrowBasePanel
         mFoodShow = CurrencyShow.Create(root, window.Chip());
         mRankProgessBar = Kit.RankBar(root, new Spot(258, 226, 580, 48), fill: "white");
         mUnlockProgressBar = Kit.Progress<ProgressBar2>(root, new Spot(236, 226, 624, 48));
-        mPetProperties = Kit.Rows(root, new Spot(236, -32, 624, 404), PetProperty.Template, 16);
+        var page = new Spot(236, -32, 624, 404);
+        mPetProperties = Kit.Rows(root, page, PetProperty.Template, 16);
+        mSkins = Kit.Part<SkinsView>(root, page);
+        mSkins.onTriedOn = ShowModel;
+        mBtnSkins = Kit.SquareButton(root, new Spot(-164, -190, 84, 76), "icon_skins");
+        mBtnSkins.Clicked += () => ShowSkins(!mSkins.Object.IsActive);
+        ShowSkins(false);
         var action = new Spot(236, -316, 624, 104);
         ButtonFeed = Captions.PriceButton(root, action, Localization.ID.FEED, "iconBigPetFood");
         ButtonFeed.Clicked += OnBtnFeed_Pressed;
@@ -66,7 +77,9 @@ public sealed class PetPopUp : MyVarrowBasePanel
         var pet = mPetData!;
         var isOwned = pet.IsUnlocked();
         mModel.ShowName(pet.GetName(), pet.rarity);
-        mModel.ShowFigure(GeneralSetting.instance.GetPetAnimationAsset(pet.getId()), pet.GetEquipedSkin()?.baseData.skinId, FigureScale, Feet);
+        mSkins.setData(pet, pet.GetSkins(), FigureOf(pet));
+        mBtnSkins.SetActive(isOwned && pet.GetSkins() is { Count: > 1 });
+        ShowModel();
         mFoodShow.Init(IDs.CURRENCY_FOOD);
         mPetProperties.Show(pet.getAttributes(), (line, bonus, _) =>
             line.Show(bonus.GetLocalizedBonusDesc(Math.Max(pet.rank, bonus.unlock), false), pet.rank >= bonus.unlock, bonus.unlock));
@@ -76,6 +89,23 @@ public sealed class PetPopUp : MyVarrowBasePanel
         ButtonFeed.SetActive(isOwned);
         if (isOwned) ShowGrowth(pet);
         else ShowPieces(pet);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (mPetData != null) mPetData.onSkinChanged -= Refresh;
+    }
+
+    private static SkeletonData? FigureOf(PetData pet) => GeneralSetting.instance.GetPetAnimationAsset(pet.getId());
+
+    private void ShowModel() => mModel.ShowFigure(FigureOf(mPetData!), mSkins.GetShownSkin(mPetData!)?.baseData.skinId, FigureScale, Feet);
+
+    /// <summary>In the place of the bonuses.</summary>
+    private void ShowSkins(bool isOn)
+    {
+        mSkins.SetActive(isOn);
+        mPetProperties.List.SetActive(!isOn);
     }
 
     private void ShowGrowth(PetData pet)

@@ -15,8 +15,6 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
 
     protected override bool HasData => mMode > 0;
 
-    private static CurrencyGroup Purse => GameData.getInstance().currencyGroup;
-
     public void Init(int pMode)
     {
         mMode = pMode;
@@ -41,18 +39,15 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
     protected override void ShowData()
     {
         var hasNone = GameData.getInstance().arenaGroup.GetTotalTicket(mMode) <= 0;
-        var missing = Price - Purse.GetNumberValue(IDs.CURRENCY_GEM);
         mImgRewardIcon.SetIcon(GeneralSetting.instance.GetSpecialTicketIcon(mMode, false));
         mBtnBuy.SetPrice(NumberText.Of(Price), hasNone);
-        txtMissing.Text = !hasNone ? Localization.Get(Localization.TICKETS_LEFT)
-            : missing > 0 ? Utils.formatString(Localization.Get(Localization.MISSING_CURRENCY), missing, Localization.Get(Localization.CURRENCY_NAME_0 + IDs.CURRENCY_GEM))
-            : "";
+        txtMissing.Text = hasNone ? PriceTag.Missing(IDs.CURRENCY_GEM, Price) : Localization.Get(Localization.TICKETS_LEFT);
     }
 
     /// <summary>It closes whether the gems were enough or not.</summary>
     private void OnBtnBuy_Pressed()
     {
-        if (Purse.payGem(Price)) GameData.getInstance().arenaGroup.AddTicket(mMode, Tickets);
+        if (GameData.getInstance().currencyGroup.payGem(Price)) GameData.getInstance().arenaGroup.AddTicket(mMode, Tickets);
         mBtnBuy.enabledExt = false;
         Close();
     }

@@ -4,7 +4,7 @@ namespace Varrow.Game;
 public sealed class SkinInfoBoard : ListBoard
 {
     private Label mTxtSkinName = null!, mTxtSkinRarity = null!, mTxtSource = null!, mTxtDescription = null!;
-    private IHeroData? mOwner;
+    private ISkinOwner? mOwner;
     private SkinData? mSkin;
 
     public BuyButtonTMP BtnEquip { get; private set; } = null!;
@@ -14,7 +14,7 @@ public sealed class SkinInfoBoard : ListBoard
     private bool IsForSale => !mSkin!.Unlocked && mSkin.baseData.UnlockCondition == IDs.UNLOCK_BY_PAY;
     private bool IsInShop => IsForSale && mSkin!.IsBondWithBundle();
 
-    public void setData(IHeroData owner, SkinData skin)
+    public void setData(ISkinOwner owner, SkinData skin)
     {
         (mOwner, mSkin) = (owner, skin);
         Refresh();
@@ -69,7 +69,7 @@ public sealed class SkinInfoBoard : ListBoard
 
     private void OnBtnEquip_Pressed()
     {
-        if (IsInShop) MainPanel.instance?.ShowShopPanel(ShopPanel.ShopTab.Bundle);
+        if (IsInShop) MainPanel.instance!.ShowBundle(mSkin!.GetBondBundle()!);
         else if (mSkin!.Unlocked || mSkin.Buy()) mOwner!.EquipSkin(mSkin.getId());
     }
 }

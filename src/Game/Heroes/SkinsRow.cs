@@ -22,7 +22,7 @@ public sealed class SkinsRow : DataView
     }
 
     /// <summary>Where a skin stands, from the middle of the row; null when it is not here.</summary>
-    public float? PlaceOf(SkinData? skin) => Array.Find(skinButtons, button => button.Object.IsActive && button.Skin == skin) is { } found ? found.Object.Rect!.AnchoredPosition.X : null;
+    public float? PlaceOf(SkinData? skin) => Array.Find(skinButtons, button => button.Object.IsActive && button.data == skin) is { } found ? found.Object.Rect!.AnchoredPosition.X : null;
 
     protected override void Build()
     {

@@ -1,11 +1,11 @@
 namespace Varrow.Game;
 
-/// <summary>The skins of a hero or king, row by row. Below the row of the chosen one a board opens; a second click closes it.</summary>
+/// <summary>The skins of a hero, a king or a pet, row by row. Below the row of the chosen one a board opens; a second click closes it.</summary>
 public sealed class SkinsView : DataView
 {
     private Rows<SkinsRow> mSkinRows = null!;
     private SkinInfoBoard mRectInfoBoard = null!;
-    private IHeroData? mOwner;
+    private ISkinOwner? mOwner;
     private List<SkinData> mSkins = [];
     private SkinData? mSelectedSkin;
 
@@ -15,7 +15,7 @@ public sealed class SkinsView : DataView
     protected override bool HasData => mOwner != null;
 
     /// <param name="figure">Skins that it lacks are left out.</param>
-    public void setData(IHeroData owner, List<SkinData>? skins, SkeletonData? figure)
+    public void setData(ISkinOwner owner, List<SkinData>? skins, SkeletonData? figure)
     {
         if (owner != mOwner) mSelectedSkin = null;
         mOwner = owner;
@@ -24,7 +24,7 @@ public sealed class SkinsView : DataView
     }
 
     /// <summary>The skin in which the player looks at an owner: the chosen one, else the one that is worn.</summary>
-    public SkinData? GetShownSkin(IHeroData owner) => owner == mOwner && mSelectedSkin != null ? mSelectedSkin : owner.GetEquipedSkin();
+    public SkinData? GetShownSkin(ISkinOwner owner) => owner == mOwner && mSelectedSkin != null ? mSelectedSkin : owner.GetEquipedSkin();
 
     public void ShowSkinInfo(SkinData skin)
     {

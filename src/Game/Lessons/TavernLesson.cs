@@ -17,7 +17,7 @@ public abstract class TavernLesson(int pId) : HomeLesson(pId)
         if (Tavern.GetHeroSlot(hero) is not { } tile) yield return GiveUp();
         else
         {
-            yield return Focus(tile.GetButton(), Alignment.Right);
+            yield return Focus(tile.BtnSelect, Alignment.Right);
             if (Tavern.selectedHero == hero) yield return Tap();
             else yield return Until(() => Tavern.selectedHero == hero);
         }

@@ -59,10 +59,7 @@ public sealed class ArtifactPanel : HostPanel
 
         var page = new Spot(212, -74, 1224, 728);
         Kit.Page(root, page);
-        mTabs = Kit.Tabs(root, page, ("artifact_group_0", ""), ("artifact_group_6", ""), ("icon_stats", ""));
-        mTabs[0].Says(Localization.ID.NORMAL);
-        mTabs[1].Says(Localization.ID.MYTHICAL);
-        mTabs[2].Says(Localization.ID.TOTAL);
+        mTabs = Captions.Tabs(root, page, ("artifact_group_0", Localization.ID.NORMAL), ("artifact_group_6", Localization.ID.MYTHICAL), ("icon_stats", Localization.ID.TOTAL));
         mGrids = [Grid(0, page), Grid(1, page)];
         mArtifactStatistics = Kit.Part<ArtifactsStatistics>(mTabs[2].Contents, page);
         Watch<CurrencyChangeEvent>();
@@ -70,9 +67,7 @@ public sealed class ArtifactPanel : HostPanel
 
     protected override void ShowData()
     {
-        var rank = Data.buildingGroup.magicLabData.rank;
-        var form = Localization.Get(rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
-        window!.Title.Text = Utils.formatString(form, Localization.Get(Localization.ID.P_TITLE_MAGIC_ROOM), rank).ToUpperInvariant();
+        window!.Says(Localization.ID.P_TITLE_MAGIC_ROOM, Data.buildingGroup.magicLabData);
         mCurrencyShow.Init(IDs.CURRENCY_HOLYDROP);
         mTxtTotalQP.Text = new BigNumberAlpha(Data.artifactGroup.GetTotalQP()).GetKKKString();
         mTxtMaxQPArtifact.Text = Data.artifactGroup.GetMaxQPCap().GetKKKString();

@@ -66,7 +66,9 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         var found = mRollResult ?? old;
         mOldArtifact.Show(old, found, !mSelectNew);
         mNewArtifact.Show(found, old, mSelectNew);
-        BtnReroll.SetPrice(Utils.formatUnit(artifact.GetRollCost(), 3), artifact.CanRoll());
+        // The chosen side is settled before the next roll, and that costs by its power.
+        var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);
+        BtnReroll.SetPrice(Utils.formatUnit(price, 3), GameData.getInstance().currencyGroup.canPayHoly(price));
     }
 
     protected override void BeforeHiding()

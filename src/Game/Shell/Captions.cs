@@ -10,6 +10,15 @@ public static class Captions
     public static ExtButton SquareButton(SceneObject parent, Spot spot, string icon, Localization.ID text, ButtonColor color = ButtonColor.Violet) =>
         Kit.SquareButton(parent, spot, icon, "-", color).Says(text);
 
+    public static TabView[] Tabs(SceneObject parent, Spot page, params ReadOnlySpan<(string Icon, Localization.ID Name)> tabs)
+    {
+        var icons = new (string, string)[tabs.Length];
+        for (var i = 0; i < icons.Length; i++) icons[i] = (tabs[i].Icon, "");
+        var made = Kit.Tabs(parent, page, icons);
+        for (var i = 0; i < made.Length; i++) made[i].Says(tabs[i].Name);
+        return made;
+    }
+
     public static T Says<T>(this T button, Localization.ID text) where T : ExtButton
     {
         LocalizedLabel.Put(button.label!, text);
@@ -20,6 +29,13 @@ public static class Captions
     {
         LocalizedLabel.Put(window.Title, title);
         return window;
+    }
+
+    /// <summary>The screen of a building is called after it, and tells its rank.</summary>
+    public static void Says(this WindowView window, Localization.ID title, BuildingData building)
+    {
+        var form = Localization.Get(building.rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
+        window.Title.Text = Utils.formatString(form, Localization.Get(title), building.rank).ToUpperInvariant();
     }
 
     public static TabView Says(this TabView tab, Localization.ID text)

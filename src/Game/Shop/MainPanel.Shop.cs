@@ -14,6 +14,18 @@ public sealed partial class MainPanel
         PushPanelToTop(Game.ShopPanel.Template);
     }
 
+    /// <summary>Where a bundle is sold: the market of its season, or the shop.</summary>
+    public void ShowBundle(BundleData pBundle)
+    {
+        if (pBundle.baseData.AvailableForEvent())
+        {
+            ShowEventMarketPanel(Game.EventMarketPanel.ShopTab.Special);
+            return;
+        }
+        ShowShopPanel(Game.ShopPanel.ShopTab.Bundle);
+        ShopPanel?.SwitchTo(Game.ShopPanel.ShopTab.Bundle);
+    }
+
     public void ShowFlashMarketPanel() => PushPanelToTop(Game.FlashMarketPanel.Template);
 
     /// <summary>Of the season that runs.</summary>

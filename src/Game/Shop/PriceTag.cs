@@ -22,7 +22,7 @@ internal static class PriceTag
     }
 
     /// <summary>Empty when it can be paid.</summary>
-    private static string Missing(int currency, int price)
+    public static string Missing(int currency, int price)
     {
         var missing = price - GameData.getInstance().currencyGroup.GetNumberValue(currency);
         return missing > 0 ? Utils.formatString(Localization.Get(Localization.ID.MISSING_CURRENCY), missing, RewardText.NameOf(IDs.REWARD_TYPE_CURRENCY, currency)) : "";

@@ -51,9 +51,8 @@ public sealed class ShopPanel : HostPanel
         var root = window.Object;
         mGemShow = CurrencyShow.Create(root, window.Chip());
         Kit.Page(root, window.Page);
-        mTabs = Kit.Tabs(root, window.Page, ("icon_bundle", ""), ("icon_chest", ""), ("iconBigGem", ""), ("icon_flash", ""));
-        Localization.ID[] names = [Localization.ID.SHOP_TAB_1, Localization.ID.SHOP_TAB_2, Localization.ID.SHOP_TAB_3, Localization.ID.SHOP_TAB_4];
-        for (var i = 0; i < mTabs.Length; i++) mTabs[i].Says(names[i]);
+        mTabs = Captions.Tabs(root, window.Page, ("icon_bundle", Localization.ID.SHOP_TAB_1), ("icon_chest", Localization.ID.SHOP_TAB_2),
+            ("iconBigGem", Localization.ID.SHOP_TAB_3), ("icon_flash", Localization.ID.SHOP_TAB_4));
 
         bundles = Kit.Cards(On(ShopTab.Bundle), Shelf, ShopItemBundle.Template);
         chests = Kit.Cards(On(ShopTab.Chest), Shelf, ShopItemChest.Template);

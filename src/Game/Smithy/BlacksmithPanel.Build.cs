@@ -23,9 +23,7 @@ public sealed partial class BlacksmithPanel
         var root = window.Object;
         mCurrencyShow = CurrencyShow.Create(root, window.Chip());
         Kit.Page(root, window.Page);
-        mTabs = Kit.Tabs(root, window.Page, ("icon_anvil", ""), ("icon_cracked_stone", ""));
-        mTabs[(int)BlacksmithTab.Craft].Says(Localization.ID.CRAFT);
-        mTabs[(int)BlacksmithTab.Break].Says(Localization.ID.BREAK);
+        mTabs = Captions.Tabs(root, window.Page, ("icon_anvil", Localization.ID.CRAFT), ("icon_cracked_stone", Localization.ID.BREAK));
         foreach (var tab in mTabs) tab.Tab.Changed += isOn => { if (isOn && IsRunning) Rebuild(); };
         BuildCraft(mTabs[(int)BlacksmithTab.Craft].Contents);
         BuildBreak(mTabs[(int)BlacksmithTab.Break].Contents);
@@ -44,9 +42,7 @@ public sealed partial class BlacksmithPanel
 
     protected override void ShowData()
     {
-        var rank = BlacksmithData.rank;
-        var form = Localization.Get(rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
-        window!.Title.Text = Utils.formatString(form, Localization.Get(Localization.ID.P_TITLE_BLACKSMITH), rank).ToUpperInvariant();
+        window!.Says(Localization.ID.P_TITLE_BLACKSMITH, BlacksmithData);
         mCurrencyShow.Init(IDs.CURRENCY_CRYSTAL);
         mWorkingSlots.Refresh();
         var chosen = GetInputRarityDictionary();

@@ -47,7 +47,7 @@ public sealed class TavernPanel : HostPanel
     public void SwitchRightContent(HeroTab tab) => mTabs[(int)tab].Tab.IsOn = true;
 
     /// <summary>Null when no tile shows the hero.</summary>
-    public HeroSlotDisplay? GetHeroSlot(HeroData hero) => mHeroButtons.Shown.FirstOrDefault(slot => slot.HeroData == hero);
+    public HeroSlotDisplay? GetHeroSlot(HeroData hero) => mHeroButtons.Shown.FirstOrDefault(slot => slot.data == hero);
 
     public void FocusToHeroSlot(HeroData hero)
     {
@@ -77,9 +77,8 @@ public sealed class TavernPanel : HostPanel
 
         var page = new Spot(512, -94, 624, 688);
         Kit.Page(root, page);
-        mTabs = Kit.Tabs(root, page, ("icon_sword", ""), ("icon_rank", ""), ("icon_skill", ""), ("icon_skins", ""), ("icon_stats", ""));
-        Localization.ID[] names = [Localization.ID.ITEMS, Localization.ID.RANK, Localization.ID.SKILL, Localization.ID.SKIN, Localization.ID.STATS];
-        for (var i = 0; i < mTabs.Length; i++) mTabs[i].Says(names[i]);
+        mTabs = Captions.Tabs(root, page, ("icon_sword", Localization.ID.ITEMS), ("icon_rank", Localization.ID.RANK), ("icon_skill", Localization.ID.SKILL),
+            ("icon_skins", Localization.ID.SKIN), ("icon_stats", Localization.ID.STATS));
         mItemNotification = BadgeOn(mTabs[(int)HeroTab.Item]);
         mRankNotification = BadgeOn(mTabs[(int)HeroTab.Rank]);
         BuildContents(page);
@@ -92,7 +91,7 @@ public sealed class TavernPanel : HostPanel
     {
         var heroes = Data.heroesGroup.GetHeroes(true, false);
         var hero = selectedHero!;
-        ShowTitle();
+        window!.Says(Localization.ID.P_TITLE_TAVERN, Data.buildingGroup.tavernData);
         mCrystalShow.Init(IDs.CURRENCY_CRYSTAL);
         mHeroButtons.Show(heroes, (tile, who, _) => tile.setData(who, who == hero, SelectHero));
         ShowModel();
@@ -136,13 +135,6 @@ public sealed class TavernPanel : HostPanel
         TabSkinContent = Kit.Part<SkinsView>(mTabs[(int)HeroTab.Skin].Contents, page);
         TabSkinContent.onTriedOn = ShowModel;
         mContentStat = Kit.Part<TavernHeroStat>(mTabs[(int)HeroTab.Stat].Contents);
-    }
-
-    private void ShowTitle()
-    {
-        var rank = Data.buildingGroup.tavernData.rank;
-        var form = Localization.Get(rank > 0 ? Localization.ID.NAME_LEVEL : Localization.ID.NAME_LOCKED);
-        window!.Title.Text = Utils.formatString(form, Localization.Get(Localization.ID.P_TITLE_TAVERN), rank).ToUpperInvariant();
     }
 
     private void ShowModel() => mModel.Show(selectedHero!, FigureOf(selectedHero!), TabSkinContent.GetShownSkin(selectedHero!), selectedHero!.isUnlocked());

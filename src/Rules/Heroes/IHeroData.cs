@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>What the battle and the screens ask of every fighter's record: heroes, kings and enemies.</summary>
-public interface IHeroData
+public interface IHeroData : ISkinOwner
 {
     int getId();
 
@@ -11,8 +11,6 @@ public interface IHeroData
     /// <summary>The total of an attribute, with what gear, skills and pets add.</summary>
     float GetAttributeValue(int pId, bool pCheckLevelCondition);
 
-    SkinData? GetEquipedSkin();
-    void EquipSkin(int pSkinId);
     string getName();
     Sprite? GetIcon();
     int getRarity();

@@ -66,6 +66,21 @@ public sealed class CastleTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_wears_a_skin_that_was_bought_for_it()
+    {
+        var dog = Data.petsGroup.GetPet(IDs.PET_DOG)!;
+        dog.Unlock();
+        var bunny = dog.GetSkins()!.Single(skin => skin.baseData.skinId == "bunny");
+        Data.currencyGroup.addCurrency(bunny.GetCostCurrency(), bunny.GetCost());
+        Castle.OpenPetPopup(dog);
+        game.Run(0.5f);
+        Popup.Object.FindComponentsInChildren<ExtButton>().Single(button => button.IsRunning && button.Object.FindComponentsInChildren<Image>().Exists(image => image.Sprite?.Name == "icon_skins")).Click();
+        Popup.Object.FindComponentInChildren<SkinsView>()!.ShowSkinInfo(bunny);
+        Popup.Object.FindComponentInChildren<SkinInfoBoard>()!.BtnEquip.Click();
+        Assert.True(bunny.Equiped);
+    }
+
+    [Fact]
     public void Each_visit_begins_with_the_first_king_on_the_tab_of_the_last_one()
     {
         Castle.GetLeaderSlotDisplay(IDs.LEADER_QUEEN)!.BtnSelect.Click();

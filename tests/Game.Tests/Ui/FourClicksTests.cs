@@ -22,7 +22,7 @@ public class FourClicksTests
 
         Click(home.BtnTavern);
         var tavern = MainPanel.instance!.TavernPanel!;
-        Click(tavern.GetHeroSlot(dryad)!.GetButton());
+        Click(tavern.GetHeroSlot(dryad)!.BtnSelect);
         Click(tavern.TabRank);
         Click(tavern.TabRankContent.BtnRankUp);
         Assert.Equal((5, "autumn"), (dryad.rank, dryad.GetEquipedSkin()!.baseData.skinId));

@@ -119,6 +119,22 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal((first, 4), (artifact.qualityPower, artifact.rollCount));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_next_roll_costs_what_its_button_says(bool isNew)
+    {
+        Data.currencyGroup.addHoly(10000);
+        var artifact = Filled();
+        Lab.ShowRerollPopup(artifact);
+        game.Run(0.5f);
+        Choice.HightLight(isNew);
+        var (price, purse) = (Choice.BtnReroll.txtPrice!.Text, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP));
+        Press(Choice.BtnReroll);
+        var paid = (purse - Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP)).ToInt();
+        Assert.Equal((price, (int)artifact.GetRollCost()), (Utils.formatUnit(artifact.GetRollCost(), 3), paid));
+    }
+
     [Fact]
     public void A_roll_without_an_answer_is_offered_again_at_no_price()
     {

@@ -73,6 +73,6 @@ public sealed class TavernTests : IDisposable
         tavern.Show(null);
         game.Play(1);
         Assert.Equal(lion, tavern.selectedHero);
-        Assert.Equal([0, 1, 2, lion.getId()], tavern.Object.FindComponentsInChildren<HeroSlotDisplay>().Take(4).Select(slot => slot.HeroData!.getId()));
+        Assert.Equal([0, 1, 2, lion.getId()], tavern.Object.FindComponentsInChildren<HeroSlotDisplay>().Take(4).Select(slot => slot.data!.getId()));
     }
 }

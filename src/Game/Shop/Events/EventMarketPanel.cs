@@ -36,9 +36,7 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         mCurrencyShow = CurrencyShow.Create(root, window.Chip());
         mTxtCountdown = Kit.Clock(root, new Spot(-204, 332, 340, 54), 28, hasPlate: true);
         Kit.Page(root, window.Page);
-        mTabs = Kit.Tabs(root, window.Page, ("icon_event_shop", ""), ("iconBigGem", ""));
-        mTabs[0].Says(Localization.ID.EVENT_SHOP_TAB_1);
-        mTabs[1].Says(Localization.ID.EVENT_SHOP_TAB_2);
+        mTabs = Captions.Tabs(root, window.Page, ("icon_event_shop", Localization.ID.EVENT_SHOP_TAB_1), ("iconBigGem", Localization.ID.EVENT_SHOP_TAB_2));
 
         var page = new Row(new Spot(0, -61, 1604, 634), 34);
         var shelf = page.Last(ShelfWidth);

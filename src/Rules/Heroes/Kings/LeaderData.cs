@@ -119,8 +119,10 @@ public sealed class LeaderData : UpgradableData, IHeroData
         TGame.raiseEvent(new PetEquipChange(pId, this));
     }
 
+    public PetData? getEquippedPet() => GetPets()?.Find(pet => pet.equiped);
+
     /// <summary>-1 for none.</summary>
-    public int getEquippedPetId() => GetPets()?.Find(pet => pet.equiped)?.getId() ?? IDs.PET_NULL;
+    public int getEquippedPetId() => getEquippedPet()?.getId() ?? IDs.PET_NULL;
     public bool hasEquippedPet() => getEquippedPetId() >= 0;
     public void UnlockAllPets() => GetPets()?.ForEach(pet => pet.Unlock());
 

@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>A pet of one of the kings. Pieces unlock it, food raises its rank, and its bonuses grow with the rank.</summary>
-public sealed class PetData : UpgradableData, IComparable<PetData>
+public sealed class PetData : UpgradableData, ISkinOwner, IComparable<PetData>
 {
     private const int ID_COLLECTED = 10, ID_FEEDING = 11, ID_RARITY = 12, ID_RANK = 13, ID_EQUIPED = 14;
 
@@ -13,7 +13,7 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
     private readonly LocalizationGetter mName;
     private Sprite? mIcon;
 
-    public Action? onRankChanged;
+    public Action? onRankChanged, onSkinChanged;
 
     public PetData(int pId, PetDefinition pBaseData) : base(pId)
     {
@@ -108,7 +108,12 @@ public sealed class PetData : UpgradableData, IComparable<PetData>
     /// <summary>Null for a pet without skins.</summary>
     public List<SkinData>? GetSkins() => GameData.getInstance().skinGroup.GetPetsSkins(getId());
     public SkinData? GetEquipedSkin() => GetSkins().Worn();
-    public void EquipSkin(int pSkinId) => GetSkins().Wear(pSkinId);
+
+    public void EquipSkin(int pSkinId)
+    {
+        if (GetSkins().Wear(pSkinId)) onSkinChanged.Raise();
+    }
+
     public void UnlockAllSkins() => GetSkins()?.ForEach(skin => skin.Unlock());
 
     /// <summary>Unlocks what is free or earned by now, and sees to it that one skin is worn.</summary>
