@@ -18,6 +18,12 @@ public sealed class CastleScenes : SceneSet
             castle.OpenPetPopup(Pet(IDs.PET_DOG));
         });
         Open("castle/pet-locked", IDs.LEADER_KING, LeaderPanel.LeaderTab.Pet, static castle => castle.OpenPetPopup(Pet(IDs.PET_GARLIC)));
+        Open("castle/pet-skins", IDs.LEADER_KING, LeaderPanel.LeaderTab.Pet, static castle =>
+        {
+            castle.OpenPetPopup(Pet(IDs.PET_DOG));
+            castle.PetPopUp!.ShowSkins(true);
+            castle.PetPopUp.Object.FindComponentInChildren<SkinsView>()!.ShowSkinInfo(Pet(IDs.PET_DOG).GetSkins()![1]);
+        });
         Open("castle/skins", IDs.LEADER_KING, LeaderPanel.LeaderTab.Skin, static castle => castle.Object.FindComponentInChildren<SkinsView>()!.ShowSkinInfo(castle.SelectedLeader!.GetSkins()![1]));
         Open("castle/stats", IDs.LEADER_PRINCE, LeaderPanel.LeaderTab.Stat);
         Open("castle/locked", IDs.LEADER_PRINCESS, LeaderPanel.LeaderTab.Pet);

@@ -102,7 +102,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
     private void ShowModel() => mModel.ShowFigure(FigureOf(mPetData!), mSkins.GetShownSkin(mPetData!)?.baseData.skinId, FigureScale, Feet);
 
     /// <summary>In the place of the bonuses.</summary>
-    private void ShowSkins(bool isOn)
+    public void ShowSkins(bool isOn)
     {
         mSkins.SetActive(isOn);
         mPetProperties.List.SetActive(!isOn);
