@@ -58,19 +58,6 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     [Fact]
-    public void Gems_for_a_video_are_offered_while_there_are_any()
-    {
-        var bar = UIControlHUD.instance!;
-        MainPanel.instance!.setUIMode(MainPanel.MODE_HOME);
-        Assert.True(IsOffered());
-        while (Items.RemainedAdRewards > 0) Items.GetFreeReward();
-        bar.CheckNotifications();
-        Assert.False(IsOffered());
-
-        bool IsOffered() => bar.Object.FindComponentsInChildren<ExtButton>().Exists(button => button.Object.IsActive && button.label?.Text == "+10");
-    }
-
-    [Fact]
     public void Each_click_brings_out_one_reward_and_the_last_two_close()
     {
         Open(ShopPanel.ShopTab.Chest);

@@ -15,8 +15,10 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
     private Label story = null!;
     private CurrencyShow mCurrencyShow = null!;
     private Label mTxtCountdown = null!;
-    private Rows<ShopItemBundle> mShopItemBundles = null!;
-    private Rows<ShopItemNormalPack> mShopItemNormalPacks = null!;
+
+    // One list for each tab.
+    private Rows<ShopItemBundle>[] mShopItemBundles = null!;
+    private Rows<ShopItemNormalPack>[] mShopItemNormalPacks = null!;
     private int mEvent;
 
     protected override bool HasData => mEvent != IDs.EVENT_NONE;
@@ -40,8 +42,8 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
 
         var page = new Row(new Spot(0, -61, 1604, 634), 34);
         var shelf = page.Last(ShelfWidth);
-        mShopItemBundles = Kit.Cards(mTabs[0].Contents, shelf, ShopItemBundle.Template);
-        mShopItemNormalPacks = Kit.Cards(mTabs[1].Contents, shelf, ShopItemNormalPack.Template);
+        mShopItemBundles = Array.ConvertAll(mTabs, tab => Kit.Cards(tab.Contents, shelf, ShopItemBundle.Template));
+        mShopItemNormalPacks = Array.ConvertAll(mShopItemBundles, static bundles => new Rows<ShopItemNormalPack>(ShopItemNormalPack.Template, bundles.List));
         var postcard = new Column(page.Rest, 20);
         banner = Kit.Icon(Kit.Picture(root, postcard.Next(434), 0).Object, Spot.Fill(-6), "");
         story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
@@ -58,8 +60,12 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         mTabs[0].Icon.SetIcon(Kit.FindSprite("icon_event_shop_" + NumberText.Of(mEvent)));
         banner.SetIcon(Kit.FindSprite("event_banner_" + NumberText.Of(mEvent)));
         story.Text = Localization.Get(Localization.ID.EVENT_DESCRIPTION_1 + mEvent - 1);
-        mShopItemBundles.Show(deals.OfType<BundleData>().Reverse(), (view, bundle, _) => view.Init(bundle));
-        mShopItemNormalPacks.Show(deals.OfType<NormalPackData>(), (view, pack, _) => view.Init(pack));
+        foreach (var tab in Enum.GetValues<ShopTab>())
+        {
+            var (place, here) = (tab - ShopTab.Special, deals.FindAll(deal => deal.baseData.tabEvent == (int)tab));
+            mShopItemBundles[place].Show(here.OfType<BundleData>().Reverse(), static (view, bundle, _) => view.Init(bundle));
+            mShopItemNormalPacks[place].Show(here.OfType<NormalPackData>(), static (view, pack, _) => view.Init(pack));
+        }
     }
 
     /// <summary>Whole days as long as there are some.</summary>
