@@ -17,6 +17,7 @@ const string Usage = """
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench                                                     measures drawing, a frame's cost, the art of a fight, the tower and the start
+    listen fight|home OUT.wav [--seed 1]                      records a minute of the game, and measures it
     sounds [NAME]                                             measures all sounds, or those whose names begin so
     """;
 
@@ -52,6 +53,8 @@ switch (args)
         return HomeBenchmark.Run() ? 0 : 1;
     case ["bench"]:
         using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
+    case ["listen", "fight" or "home", var file, .. var rest] when TryReadNumbers(rest, out var numbers):
+        return ListenCommand.Run(args[1] == "home", file, (int)numbers.GetValueOrDefault("--seed", 1));
     case ["sounds", .. var names] when names.Length < 2:
         foreach (var line in SoundReport.Write(SoundBook.Read("content"), names.FirstOrDefault(""))) Console.WriteLine(line);
         return 0;

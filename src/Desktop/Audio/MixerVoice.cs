@@ -3,6 +3,7 @@ namespace Varrow.Desktop;
 /// <summary>One sound on its way through the mixer.</summary>
 internal struct MixerVoice
 {
+    private const float MusicLevel = 0.25f;     // 12 dB down: blows are heard over a tune
     private const float GainStep = 0.1f;        // a block; a jump of the volume would click
 
     private readonly Recording recording;
@@ -25,8 +26,9 @@ internal struct MixerVoice
 
     public void Adjust(SoundChange change)
     {
-        wantedLeft = change.Volume * Math.Min(1, 1 - change.Pan);
-        wantedRight = change.Volume * Math.Min(1, 1 + change.Pan);
+        var volume = change.Clip.IsMusic ? change.Volume * MusicLevel : change.Volume;
+        wantedLeft = volume * Math.Min(1, 1 - change.Pan);
+        wantedRight = volume * Math.Min(1, 1 + change.Pan);
         speed = change.Pitch;
     }
 

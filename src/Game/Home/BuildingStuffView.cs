@@ -117,7 +117,11 @@ public sealed class BuildingStuffView : Component
         var area = Kit.Area(taps, FloorPlan.At(place), part.Name).Object;
         area.Add<TouchArea>();
         var button = area.Add<Button>();
-        button.Clicked += () => BtnTap_Pressed(button);
+        button.Clicked += () =>
+        {
+            World.FindSingleton<IUiSounds>()?.Click();
+            BtnTap_Pressed(button);
+        };
         button.StateChanged += () => figure.FillPhase = button.IsHovered ? HoverLight : 0;
         btnTaps.Add(button);
     }
