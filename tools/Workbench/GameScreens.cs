@@ -18,7 +18,8 @@ internal static class GameScreens
         (8, "goals goals/achievements goals/milestones checkin checkin/last wheels wheels/odds"),
         (8, "shop/chests shop/gems shop/bundles shop/flash shop/chest-info shop/chest-opening shop/many-chests"),
         (8, "shop/event shop/event-gems shop/event-news-1 shop/event-news-2 shop/event-news-3 shop/event-news-4 shop/event-news-5 shop/flash-market"),
-        (9, "gate gate/open gate/info dungeon dungeon/tickets dungeon/rules dungeon/fight dungeon/won dungeon/lost"),
+        (9, "gate gate/open gate/info dungeon dungeon/tickets dungeon/rules dungeon/won dungeon/lost"),
+        (14, "dungeon/fight"),
         (8, "settings settings/off settings/credits settings/language settings/code settings/code-wrong settings/cloud settings/cloud-full"),
     ];
 

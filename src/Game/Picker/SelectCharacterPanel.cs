@@ -15,6 +15,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
     private Rows<HeroSlotItem> tiles = null!;
     private StageView mModel = null!;
     private ProgressBar mRankBar = null!;
+    private Label nobody = null!;
     private bool mKingOrHero;
 
     public IHeroData? selectedHero { get; private set; }
@@ -58,6 +59,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
 
         var picture = right.Next(654);
         mModel = Kit.Stage(root, picture);
+        nobody = Kit.Paragraph(root, picture.Inset(60, 60), "", 36, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
         mRankBar = Kit.RankBar(root, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
         BtnSelect = Kit.Button(root, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
         BtnSelect.Clicked += onButtonSelectClick;
@@ -72,6 +74,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         tiles.Show(free, (tile, who, _) => tile.setData(who, SelectHero).IsChosen = who == selectedHero);
 
         BtnSelect.enabledExt = mModel.IsTaken = selectedHero != null;
+        nobody.SetActive(selectedHero == null);
         mRankBar.SetActive(!mKingOrHero && selectedHero != null);
         if (selectedHero != null) ShowChosen(selectedHero);
     }

@@ -83,7 +83,7 @@ public sealed partial class BlacksmithPanel
         }
         Field(root, Right, Localization.ID.NEW_EQUIPMENTS);
         mCraftingBar = Kit.Part<CraftingBar>(root, Right);
-        var plate = Kit.PlumPlate(root, new Spot(514, -266, 520, 62)).Object;
+        var plate = Kit.PlumPlate(root, new Spot(514, -170, 520, 62)).Object;
         mTxtMessage = Kit.Text(plate, Spot.Fill(12), "", 26).Says(Localization.ID.NOT_ENOUGH_MATERIAL);
         mBtnCraft = Captions.PriceButton(root, Button, Localization.ID.CRAFT, "iconBigCrystal");
         mBtnCraft.Clicked += OnBtnCraft_Pressed;
