@@ -136,6 +136,10 @@ public sealed class ClickFuzz : IDisposable
         data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha(random.Next(1, 100), random.Next(1, 8)));
         var hero = data.heroesGroup.mHeroesList[random.Next(data.heroesGroup.mHeroesList.Count)];
         if (!hero.isUnlocked()) hero.unlock();
+        data.currencyGroup.addCrystal(500);
+        data.buildingGroup.blacksmithData.AddElement(random.Next(IDs.RARITY_UNCOMMON, IDs.RARITY_LEGENDARY), 3);
+        data.equipmentGroup.GetRandom(true)?.Add(IDs.RARITY_UNCOMMON, 3);
+        if (random.Next(3) == 0) data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 1);
         if (game.Mode.currentStage is > 0 and < 30) game.Mode.CurrentStageData.jumpStage(random.Next(30));
     }
 
