@@ -20,6 +20,9 @@ public sealed class Tap1FxUlti : InGameFx
 
     public Skeleton fxAnimation { get; set; } = null!;
 
+    /// <summary>Whoever dies of the blow loses a borrowed shape with it.</summary>
+    private GameCharacterRenderController? Look => mTarget.getGameCharacterInfo().renderersManager;
+
     public void startFx(Tap1Controller pController, GameCharacterController pEnemy)
     {
         (mTap1Controller, mTarget, mTargetLife) = (pController, pEnemy, pEnemy.Object.Life);
@@ -35,15 +38,14 @@ public sealed class Tap1FxUlti : InGameFx
     public void onEventHandle(TrackEntry pEntry, string pEvent)
     {
         if (mTarget.Object.Life != mTargetLife || !mTarget.getCharacterState().isAlive()) return;
-        var look = mTarget.getGameCharacterInfo().renderersManager;
         switch (pEvent)
         {
             case "victimFxStart":
                 mTap1Controller.dealUltiDamage(mTarget);
-                look?.fadePhase(1, 0, FlashSeconds);
+                Look?.fadePhase(1, 0, FlashSeconds);
                 break;
             case "victimFxEnd":
-                look?.resetCharacter();
+                Look?.resetCharacter();
                 break;
         }
     }
