@@ -9,9 +9,10 @@ public sealed class RewardScenes : SceneSet
     {
         Add("rewards", world => Rewards(world, 5));
         Add("rewards/many", world => Rewards(world, 9));
+        Add("rewards/hero", world => Rewards(world, 1, first: 3));
     }
 
-    private static void Rewards(World world, int count)
+    private static void Rewards(World world, int count, int first = 0)
     {
         ShellScenes.Background(world);
         TGame.newInstance();
@@ -31,6 +32,6 @@ public sealed class RewardScenes : SceneSet
         gear.Object.Rect!.AnchoredPosition = new Vector2(837, 368);
         gear.Init(GameData.getInstance().equipmentGroup.GetEquipment(0)!, 2, IDs.RARITY_LEGENDARY);
         gear.Play(null);
-        canvas.Add<PanelStack>().PushPanelToTop(RewardsPopup.Template).SetRewards([.. Enumerable.Range(0, count).Select(i => rewards[i % rewards.Length].Clone())]);
+        canvas.Add<PanelStack>().PushPanelToTop(RewardsPopup.Template).SetRewards([.. Enumerable.Range(0, count).Select(i => rewards[(first + i) % rewards.Length].Clone())]);
     }
 }

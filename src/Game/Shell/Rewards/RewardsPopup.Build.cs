@@ -21,6 +21,7 @@ public sealed partial class RewardsPopup
     private RectArea mContainer = null!;
     private HorizontalAlignmentUI mAlignment = null!;
     private SceneObject band = null!;
+    private Label newcomer = null!;
 
     protected override IEnumerator IE_ShowFX() => Unfold(0, 1, OpenSeconds, Easing.OutBack);
     protected override IEnumerator IE_HideFX() => Unfold(1, 0, CloseSeconds, Easing.InQuad);
@@ -60,6 +61,7 @@ public sealed partial class RewardsPopup
         Kit.Icon(band, new Spot(0, BandHeight / 2 + 77, 300, 230), "chest_3_king").Object.Add<Hop>();
         mContainer = Kit.Area(band, new Spot(0, 38 - BandY, RowWidth, CellSide), "Rewards");
         mAlignment = mContainer.Object.Add<HorizontalAlignmentUI>(a => (a.horizontalType, a.cellDistance) = (HorizontalType.CENTER, CellStep));
+        newcomer = Kit.Text(band, new Spot(0, -97, 700, 36), "", 30);
         btnBack = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), color: ButtonColor.Green).Says(Localization.ID.COLLECT);
 
         SceneObject Stripe(float larger, Color color)

@@ -74,6 +74,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         Lock(true);
         mShowing = true;
         MakeRoom(rewards.Count);
+        newcomer.Text = rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : "";
         for (var i = 0; i < rewards.Count; i++)
         {
             var reward = rewards[i];
