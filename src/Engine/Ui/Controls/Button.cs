@@ -11,7 +11,4 @@ public class Button : Control, IPointerClick
 
     /// <summary>Does what a click does, whether the button reacts to the pointer or not.</summary>
     public void Click() => Clicked?.Invoke();
-
-    /// <summary>Whether a click does anything.</summary>
-    public bool HasListener => Clicked != null;
 }

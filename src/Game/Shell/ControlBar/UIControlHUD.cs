@@ -62,21 +62,20 @@ public sealed partial class UIControlHUD : Component, IPurse
         var hasShop = Data.shopItemGroup.Unlocked;
         InitCurrencies(isHome ? IDs.CURRENCY_GEM : mode.getBaseCurrencyId());
 
-        Show(mBtnBattle, isHome);
-        Show(mBtnBattleGatePanel, isHome);
-        Show(mBtnStorePanel, isHome && hasShop);
-        Show(mBtnEventShop, isHome && hasShop && ServerManager.GetCurrentEvent() != IDs.EVENT_NONE);
-        Show(mBtnFreeSpinNotification, isHome && Data.casinoGroup.Unlocked);
-        Show(mBtnDailyCheckin, isHome && Data.checkinGroup.Unlocked);
-        Show(mBtnSettingPanel, true);
-        Show(mBtnObjectivePanel, isHome || mode.showObjective());
+        mBtnBattle.SetActive(isHome);
+        mBtnBattleGatePanel.SetActive(isHome);
+        mBtnStorePanel.SetActive(isHome && hasShop);
+        mBtnEventShop.SetActive(isHome && hasShop && ServerManager.GetCurrentEvent() != IDs.EVENT_NONE);
+        mBtnFreeSpinNotification.SetActive(isHome && Data.casinoGroup.Unlocked);
+        mBtnDailyCheckin.SetActive(isHome && Data.checkinGroup.Unlocked);
+        mBtnObjectivePanel.SetActive(isHome || mode.showObjective());
         CheckNotifications();
         CheckChallengeNotification();
 
-        Show(mBtnMenu, !isHome);
-        Show(mBtnUpgrade, !isHome);
-        Show(mBtnPowerUp, !isHome && mode.isPowerUpEnable());
-        Show(mBtnGoHome, !isHome && mode.isPrestigeEnable() && Data.gamePlayGroup.prestigeUnlocked);
+        mBtnMenu.SetActive(!isHome);
+        mBtnUpgrade.SetActive(!isHome);
+        mBtnPowerUp.SetActive(!isHome && mode.isPowerUpEnable());
+        mBtnGoHome.SetActive(!isHome && mode.isPrestigeEnable() && Data.gamePlayGroup.prestigeUnlocked);
         if (isHome) return;
         mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = IsTaught(TutFlowsGroup.TUT_2_UPGRADE);
         mBtnPowerUp.enabledExt = IsTaught(TutFlowsGroup.TUT_5_POWERUP);
@@ -114,7 +113,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     public void CheckNotifications()
     {
         var shop = Data.shopItemGroup;
-        Show(mBtnFreeGems, MainPanel.instance!.InHome && shop.Unlocked && ShopItemAds.CanWatch);
+        mBtnFreeGems.SetActive(MainPanel.instance!.InHome && shop.Unlocked && ShopItemAds.CanWatch);
         if (shop.RemainedAdRewards < Constants.ADS_REWARD_TOTAL_CHANCES)
             World.Delayed.After(shop.GetAdRewardCooldown() + 1, CheckNotifications, FreeGemsWait, unscaled: true, owner: Object);
     }
@@ -154,9 +153,6 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (World.FindSingleton<IPurse>() == this) World.SetSingleton<IPurse>(null);
         World.LeaveSingleton(this);
     }
-
-    /// <summary>A button that leads nowhere yet stays away.</summary>
-    private static void Show(ExtButton button, bool isUnlocked) => button.SetActive(isUnlocked && button.HasListener);
 
     private static bool IsTaught(int lesson) => TutorialsManager.Instance?.HasBegun(lesson) ?? Data.tutFlowsGroup.IsFinished(lesson);
 
