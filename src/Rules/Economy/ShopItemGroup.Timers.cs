@@ -16,7 +16,7 @@ public sealed partial class ShopItemGroup
         foreach (var slot in all<FlashPackData>(mFlashsGroup).GroupBy(pack => pack.baseData.slot))
         {
             var packs = slot.ToList();
-            var drawn = packs[World.Current.Random.Int(0, packs.Count)];
+            var drawn = packs.FindAll(pack => pack.IsDeal).Random(out _);
             packs.ForEach(pack => pack.Active(pack == drawn));
         }
     }

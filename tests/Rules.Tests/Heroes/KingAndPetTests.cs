@@ -48,7 +48,7 @@ public sealed class KingAndPetTests : IDisposable
         var pet = game.Data.petsGroup.GetPet(IDs.PET_FROG)!;
 
         Assert.Equal([5, 0], new[] { 5, -4 }.Select(pet.Collect));
-        Assert.Equal([3, 2, 0], new[] { 3, 3, 1 }.Select(pieces => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_PET, pet.getId(), pieces))!.amount));
+        Assert.Equal([3, 2], new[] { 3, 3 }.Select(pieces => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_PET, pet.getId(), pieces))!.amount));
         Assert.True(pet.CanUnlock());
         var ranks = game.Hear<PetRankUpEvent>();
         pet.Unlock();

@@ -85,4 +85,33 @@ public class RewardTests
         Assert.Same(gear, LogicGeneral.CollectReward(gear));
         Assert.Equal(2, run.Data.equipmentGroup.GetEquipment(gear.id)!.GetStockNumber(IDs.RARITY_UNCOMMON));
     }
+
+    /// <summary>Nobody may pay for pieces or cards and get nothing: what no pet and no hero can use comes in money.</summary>
+    [Theory]
+    [InlineData(IDs.REWARD_TYPE_PET, IDs.CURRENCY_FOOD, Constants.FOOD_FOR_PET_PIECE)]
+    [InlineData(IDs.REWARD_TYPE_HERO, IDs.CURRENCY_CRYSTAL, Constants.CRYSTALS_FOR_HERO_CARD)]
+    public void What_nobody_needs_comes_in_money(int type, int currency, int price)
+    {
+        using var run = new GameRun();
+        RewardInfo Next() => new(type, -1, 2);
+        var given = new List<RewardInfo>();
+        for (var i = 0; i < 5000 && given.LastOrDefault()?.type != IDs.REWARD_TYPE_CURRENCY; i++) given.AddRange(LogicGeneral.CollectRewards([Next()]));
+        Assert.All(run.Data.heroesGroup.getUnlockedHeroes(), hero => Assert.Equal(type == IDs.REWARD_TYPE_PET, hero.NeedsCards()));
+
+        var before = run.Data.currencyGroup.GetNumberValue(currency);
+        Assert.Equal((currency, 2 * price), (Next().PrePickReward().id, Next().PrePickReward().amount));
+        Assert.Equal((currency, 2 * price), (LogicGeneral.CollectReward(Next())!.id, run.Data.currencyGroup.GetNumberValue(currency) - before));
+        for (var i = 0; i < 50; i++, run.Data.shopItemGroup.StartNewFlashDeals())
+            Assert.DoesNotContain(run.Data.shopItemGroup.GetFlashPacks(true), deal => deal.GetMainReward()!.id == deal.baseData.currencyId && deal.GetMainReward()!.type == IDs.REWARD_TYPE_CURRENCY);
+    }
+
+    [Fact]
+    public void Pieces_beyond_the_last_are_told_as_money()
+    {
+        using var run = new GameRun();
+        run.Data.petsGroup.GetPet(IDs.PET_FROG)!.Collect(9);
+        var given = LogicGeneral.CollectRewards([new(IDs.REWARD_TYPE_PET, IDs.PET_FROG, 3)]);
+        Assert.Equal([(IDs.REWARD_TYPE_PET, 1), (IDs.REWARD_TYPE_CURRENCY, 2 * Constants.FOOD_FOR_PET_PIECE)], given.Select(one => (one.type, one.amount)));
+        Assert.Equal(given[1].amount, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD));
+    }
 }

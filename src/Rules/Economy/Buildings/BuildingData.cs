@@ -66,7 +66,8 @@ public partial class BuildingData : UpgradableData
     public Sprite? GetThumbnail() => GeneralSetting.instance.GetBuildingThumb(getId());
 
     public bool IsUnlocked() => rank > 0;
-    public bool IsMaxRank() => rank >= mRanks.Count;
+    public int HighestRank => mRanks.Count;
+    public bool IsMaxRank() => rank >= HighestRank;
     public bool CanPayToUnlock() => mUnlockByPay;
 
     public override void postLoad()

@@ -57,13 +57,13 @@ public partial class RewardInfo
     /// <summary>Shows the picture of the kind, not of the target.</summary>
     public bool useDefaultIcon { get; set; }
 
-    /// <summary>Fixes a random target, so that the player gets what is shown.</summary>
+    /// <summary>Fixes a random target, so that the player gets what is shown. Where nobody needs more of the kind, it answers what is given instead.</summary>
     public RewardInfo PrePickReward()
     {
         if (mId != -1) return this;
         mId = LogicGeneral.GetRandomRewardId(mType);
         if (mRarity == -1 && mType is IDs.REWARD_TYPE_HERO_EQUIPMENT or IDs.REWARD_TYPE_EQUIPMENT_SETS) mRarity = IDs.RARITY_UNCOMMON;
-        return this;
+        return LogicGeneral.IsNeeded(mType, mId) ? this : LogicGeneral.InMoney(mType, amount);
     }
 
     public virtual RewardInfo Clone() => new(mType, mId, mAmount, mRarity, mBonus) { mBigAmount = mBigAmount };

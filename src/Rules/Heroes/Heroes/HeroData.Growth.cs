@@ -52,6 +52,15 @@ public sealed partial class HeroData
 
     public bool EnoughShardForNextRank() => collected >= getNextTarget();
 
+    /// <summary>It has not got the cards yet for every rank that the tavern will ever allow.</summary>
+    public bool NeedsCards()
+    {
+        if (!isUnlocked()) return true;
+        var left = collected;
+        for (var at = rank; at < tavern.HighestRank && left >= 0; at++) left -= getNextTargetOfRank(at);
+        return left < 0;
+    }
+
     /// <summary>No hero outranks the tavern.</summary>
     public bool CanRankUp() => EnoughShardForNextRank() && rank < tavern.rank && gameData.currencyGroup.canPayCrystal(GetRankUpCost());
 

@@ -34,6 +34,13 @@ public sealed class HeroesGroup : DataGroup
     /// <summary>Null when none is unlocked.</summary>
     public HeroData? GetRandomHero(bool pOnlyUnlocked) => GetHeroes(false, pOnlyUnlocked).Random(out _);
 
+    /// <summary>One to whom more cards are of use, as long as there is any. Null when none is unlocked.</summary>
+    public HeroData? GetRandomForCards()
+    {
+        var heroes = getUnlockedHeroes();
+        return (heroes.FindAll(hero => hero.NeedsCards()) is { Count: > 0 } growing ? growing : heroes).Random(out _);
+    }
+
     public HeroesGroup levelUpAllUnlockHeroToLevel(int pLevel)
     {
         foreach (var hero in mHeroesList)

@@ -25,10 +25,24 @@ public static partial class LogicGeneral
         var data = GameData.getInstance();
         return pRewardType switch
         {
-            IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_EQUIPMENT_SETS => data.heroesGroup.GetRandomHero(true)?.getId() ?? -1,
+            IDs.REWARD_TYPE_HERO => data.heroesGroup.GetRandomForCards()?.getId() ?? -1,
+            IDs.REWARD_TYPE_EQUIPMENT_SETS => data.heroesGroup.GetRandomHero(true)?.getId() ?? -1,
             IDs.REWARD_TYPE_HERO_EQUIPMENT => data.equipmentGroup.GetRandom(true)?.getId() ?? -1,
             IDs.REWARD_TYPE_PET => data.petsGroup.GetRandom(true)?.getId() ?? -1,
             _ => -1,
         };
     }
+
+    /// <summary>Somebody can use more of these pet pieces or hero cards. All else is always welcome.</summary>
+    public static bool IsNeeded(int pRewardType, int pId) => pRewardType switch
+    {
+        IDs.REWARD_TYPE_HERO => GameData.getInstance().heroesGroup.getHero(pId)?.NeedsCards() ?? true,
+        IDs.REWARD_TYPE_PET => GameData.getInstance().petsGroup.GetPet(pId)?.NeedsPieces ?? true,
+        _ => true,
+    };
+
+    /// <summary>What the player gets for pet pieces or hero cards that nobody needs.</summary>
+    public static RewardInfo InMoney(int pRewardType, int pAmount) => pRewardType == IDs.REWARD_TYPE_PET
+        ? new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_FOOD, pAmount * Constants.FOOD_FOR_PET_PIECE)
+        : new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_CRYSTAL, pAmount * Constants.CRYSTALS_FOR_HERO_CARD);
 }

@@ -19,7 +19,11 @@ public static partial class LogicGeneral
     {
         var given = new List<RewardInfo>(pRewards.Count);
         foreach (var reward in pRewards)
-            if (CollectReward(reward) is { } one) given.Add(one);
+        {
+            if (CollectReward(reward) is not { } one) continue;
+            given.Add(one);
+            if (one.type == reward.type && one.amount < reward.amount) given.Add(InMoney(reward.type, reward.amount - one.amount));
+        }
         return given;
     }
 
@@ -88,8 +92,9 @@ public static partial class LogicGeneral
 
     private static RewardInfo? giveHeroCards(RewardInfo pReward, HeroesGroup pHeroes)
     {
-        if ((pReward.id == -1 ? pHeroes.GetRandomHero(true) : pHeroes.getHero(pReward.id)) is not { } hero) return null;
+        if ((pReward.id == -1 ? pHeroes.GetRandomForCards() : pHeroes.getHero(pReward.id)) is not { } hero) return null;
         pReward.id = hero.getId();
+        if (!hero.NeedsCards()) return giveInMoney(pReward.type, pReward.amount);
         pHeroes.AddHeroCard(pReward.id, pReward.amount);
         return pReward;
     }
@@ -117,7 +122,16 @@ public static partial class LogicGeneral
         if ((pReward.id == -1 ? pPets.GetRandom(true) : pPets.GetPet(pReward.id)) is not { } pet) return null;
         pReward.id = pet.getId();
         var taken = pet.Collect(pReward.amount);        // a pet that is nearly whole takes fewer
-        return taken == pReward.amount ? pReward : new RewardInfo(pReward.type, pReward.id, taken);
+        if (taken == pReward.amount) return pReward;
+        var rest = giveInMoney(pReward.type, pReward.amount - taken);
+        return taken == 0 ? rest : new RewardInfo(pReward.type, pReward.id, taken);
+    }
+
+    private static RewardInfo giveInMoney(int pType, int pAmount)
+    {
+        var money = InMoney(pType, pAmount);
+        GameData.getInstance().currencyGroup.addCurrency(money.id, money.amount);
+        return money;
     }
 
     private static RewardInfo? giveSkin(RewardInfo pReward, SkinType pSkinType)
