@@ -31,6 +31,7 @@ public class RestoreTests
         using (var first = new Playthrough(RealContent.Pack, 1, documents: documents).Begin())
         {
             first.Mode.CurrentStageData.jumpStage(30);
+            foreach (var milestone in first.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
             first.Data.checkinGroup.UnlockFeature();
             Press(first, OpenCloud(first), Localization.ID.BACK_UP);
         }

@@ -139,6 +139,7 @@ public sealed partial class GameManager : Component, IUpdate
         gameTimerController.onManagedUpdated(seconds);
     }
 
+    public bool isFightingBoss() => mCurrenWaveHasBoss;
     public void setCameraEnable(bool pEnable) => cameraFollower.viewCamera!.Enabled = pEnable;
     public void shakeScreen(float pDuration, float pIntensity) => mShakingEffect.shake(pDuration, pIntensity);
 

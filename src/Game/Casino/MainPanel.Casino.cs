@@ -10,8 +10,8 @@ public sealed partial class MainPanel
     }
 
     /// <summary>The game was closed while the wheels turned.</summary>
-    private void ShowWonPrizes()
+    private void TellPrizes()
     {
-        if (GameData.getInstance().casinoGroup.CollectWon() is { Count: > 0 } prizes) ShowRewardsPopup(prizes);
+        if (GameData.getInstance().casinoGroup.CollectWon() is { Count: > 0 } prizes) Tell(News.Prizes, () => ShowRewardsPopup(prizes));
     }
 }

@@ -48,6 +48,13 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
         if (Checkin.ClaimTodayReward() is not { } reward) return;
         Refresh();
         mWeekDaysCard.Append(m7thDayCard).First(card => card.Data == today).ShowClaim();
-        World.Delayed.After(ClaimSeconds, () => MainPanel.instance!.ShowRewardsPopup(reward), unscaled: true);
+        World.Delayed.After(ClaimSeconds, () => Present(reward), unscaled: true);
+    }
+
+    /// <summary>What came by itself also goes by itself.</summary>
+    private void Present(RewardInfo reward)
+    {
+        MainPanel.instance!.ShowRewardsPopup(reward);
+        if (comesUnasked) Close();
     }
 }

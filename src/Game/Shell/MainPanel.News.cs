@@ -1,22 +1,59 @@
 namespace Varrow.Game;
 
-// What the player has won without being there to take it.
+// What the game tells by itself: one popup at a time, and never over what the player has open.
 public sealed partial class MainPanel
 {
-    private const int OfflineWait = 10129, MilestoneWait = 10128;
+    /// <summary>In the order in which they are told when several wait.</summary>
+    private enum News { Gold, Milestone, Prizes, DailyGift, Season }
+
+    /// <summary>Between the end of one thing and the next popup.</summary>
+    private const float SecondsBetweenNews = 0.4f;
 
     /// <summary>Less is not worth a popup.</summary>
     private static readonly BigNumberAlpha LeastOfflineGold = new(10);
 
-    /// <summary>The popup owes the gold from now on, also while a lesson keeps it from being shown.</summary>
+    private readonly SortedList<News, Action> news = [];
+    private double busyAt = -SecondsBetweenNews;
+
+    private bool IsAtLeisure => hasBattle && IsFree && !TutorialsManager.IsShowing && TransitionFXController.Instance is not { Transiting: true };
+
+    /// <summary>The popup owes the gold from now on, also while it waits.</summary>
     public void ShowOfflinePopup(BigNumberAlpha gold, int stage)
     {
         if (gold + GameData.getInstance().CurrentGameMode().owedOfflineGold <= LeastOfflineGold) return;
         var popup = CreatePanel(Game.OfflinePopup.Template);
         popup.Init(gold, stage);
-        if (!TutorialsManager.IsShowing) PushPanelToTop(popup);
-        else World.Delayed.When(static () => !TutorialsManager.IsShowing, () => PushPanelToTop(popup), OfflineWait);
+        if (popup.IsShowing) PushPanelToTop(popup);
+        else Tell(News.Gold, () => PushPanelToTop(popup));
     }
+
+    private void Tell(News what, Action show)
+    {
+        news[what] = show;
+        TellNext();
+    }
+
+    private void TellNext()
+    {
+        var now = World.Clock.UnscaledTime;
+        if (!IsAtLeisure) busyAt = now;
+        if (news.Count == 0 || now - busyAt < SecondsBetweenNews) return;
+        foreach (var (what, show) in news)
+        {
+            if (!IsTimeFor(what)) continue;
+            news.Remove(what);
+            show();
+            return;
+        }
+    }
+
+    /// <summary>Milestones are celebrated where they were reached, and a boss leaves no time for gifts.</summary>
+    private bool IsTimeFor(News what) => what switch
+    {
+        News.Gold => true,
+        News.Milestone => InBattle && GameManager.instance?.isGameRunning() == true,
+        _ => InHome || GameManager.instance?.isFightingBoss() != true,
+    };
 
     /// <summary>The player can make room, or stop before more is lost.</summary>
     private void OnSaveFailed(SaveFailedEvent e) => SystemPanel.instance?.ShowMessagePopup(new MessagesPopup.Message
@@ -29,9 +66,11 @@ public sealed partial class MainPanel
         allowIgnore = true,
     });
 
-    /// <summary>They wait until the player looks at a running battle.</summary>
-    private void OnBreakingMilestone(MilestoneAchievedEvent e) => ShowAfterStart(() => World.Delayed.When(
-        () => InBattle && (!IsActive || TopPanel == MileStonePopup) && !TutorialsManager.IsShowing && GameManager.instance?.isGameRunning() == true, ShowMilestones, MilestoneWait));
+    private void OnBreakingMilestone(MilestoneAchievedEvent e)
+    {
+        if (TopPanel is MilestonePopup) ShowMilestones();
+        else Tell(News.Milestone, ShowMilestones);
+    }
 
     private void ShowMilestones()
     {

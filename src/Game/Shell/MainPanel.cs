@@ -16,7 +16,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 
     public static readonly Template<MainPanel> Template = new("MainPanel", (item, panel) => panel.Build());
 
-    private readonly List<Action> afterStart = [];
     private bool mInitialized, hasBattle;
     private int mUIMode = -1;
     private Image mImgBackground = null!;
@@ -46,19 +45,14 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         mInitialized = true;
         TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
-        TGame.addListener<StartNewDayEvent>(OnStartNewDay);
+        TGame.addListener<StartNewDayEvent>(_ => TellDailyGift());
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
         TGame.addListener<SaveFailedEvent>(OnSaveFailed);
         WatchSeason();
-        InitPanels();
     }
 
     /// <summary>After another save was loaded: what it has to tell waits for its first battle again.</summary>
-    public void ReInit()
-    {
-        hasBattle = false;
-        InitPanels();
-    }
+    public void ReInit() => hasBattle = false;
 
     /// <summary>The game is loaded: the endless battle begins.</summary>
     public void Ready()
@@ -100,13 +94,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     /// <summary>Something wants an answer, or still hands out rewards.</summary>
     public bool IsBusy() => panelStack.Exists(static panel => panel.MustStay);
 
-    /// <summary>For popups that nobody asked for: as soon as the first battle has begun.</summary>
-    public void ShowAfterStart(Action show)
-    {
-        if (hasBattle) show();
-        else afterStart.Add(show);
-    }
-
     /// <summary>At home the lowest screen stays.</summary>
     public override void PopAllPanel()
     {
@@ -147,6 +134,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         btnBlackLayer.IsShown = !IsFree;
         MeasureFrames();
+        TellNext();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (!IsFree) BtnBlackLayer_Pressed();
         else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
@@ -177,14 +165,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         base.OnDestroy();
     }
 
-    private void InitPanels()
-    {
-        if (GameData.getInstance().checkinGroup is { Unlocked: true, ClaimedRewardToday: false }) ShowAfterStart(ShowDailyCheckinPanel);
-        ShowAfterStart(ShowWonPrizes);
-    }
-
-    private void OnStartNewDay(StartNewDayEvent e) => ShowDailyCheckinPanel();
-
     private void OnBattleInitialized(BattleInitializedEvent e)
     {
         if (UIControlHUD.instance is { } bar) bar.displayControls = IsFree;
@@ -192,8 +172,8 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         hasBattle = true;
         GameData.getInstance().checkinGroup.StartDailyCheckinRoutine();
         GameData.getInstance().challengeGroup.CheckMilestonePassed();
-        foreach (var show in afterStart) show();
-        afterStart.Clear();
+        TellDailyGift();
+        TellPrizes();
     }
 
     protected override void Build()

@@ -62,6 +62,6 @@ public sealed partial class MainPanel
 
     private void TellSeason()
     {
-        if (ServerManager.GetCurrentEvent() != IDs.EVENT_NONE) ShowAfterStart(ShowEventNewsPopup);
+        if (ServerManager.GetCurrentEvent() != IDs.EVENT_NONE) Tell(News.Season, ShowEventNewsPopup);
     }
 }

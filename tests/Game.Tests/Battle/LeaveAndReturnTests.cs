@@ -136,6 +136,7 @@ public class LeaveAndReturnTests
     public void The_time_in_which_the_window_was_minimised_is_paid_for()
     {
         using var game = RealGame.BeginAt(12, 2);
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
         game.Run(10);
         game.World.Life.ReportPause(true);
         game.World.Life.ReportFocus(false);

@@ -25,6 +25,7 @@ public sealed class EventNewsPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
+        comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -17, 980, 854)).Says(Localization.ID.P_TITLE_EVENT_NEWS);
         var root = window.Object;
         mImgBanner = Kit.Icon(Kit.Picture(root, new Spot(0, 148, 908, 368), 0).Object, Spot.Fill(-6), "");

@@ -106,20 +106,30 @@ public sealed class MainPanelTests : IDisposable
         Assert.Equal(isSlow, main.needOptimizeUI);
     }
 
+    /// <summary>One after the other, each when the player has nothing else open, and no new day's gifts for who has taken them.</summary>
     [Fact]
-    public void Popups_that_nobody_asked_for_wait_for_the_first_battle()
+    public void Popups_that_nobody_asked_for_wait_their_turn()
     {
-        using var fresh = new GameRun();
-        var shown = 0;
-        var panel = MainPanel.Template.Create();
-        panel.Init();
-        panel.ShowAfterStart(() => shown++);
-        panel.ShowBattleUI();
-        Assert.Equal(0, shown);
-        TGame.raiseEvent(new BattleInitializedEvent());
-        TGame.raiseEvent(new BattleInitializedEvent());
-        Assert.Equal(1, shown);
-        panel.ShowAfterStart(() => shown++);
-        Assert.Equal(2, shown);
+        var open = main.PushPanelToTop(Screen);
+        GameData.getInstance().checkinGroup.UnlockFeature();
+        main.ShowOfflinePopup(1000, 0);
+        Run();
+        Assert.Equal(1, main.StackCount);
+
+        open.Close();
+        Run();
+        Run();
+        Assert.Equal((1, true), (main.StackCount, main.TopPanel is OfflinePopup));
+        main.OfflinePopup!.BtnOk.Click();
+        Run();
+        Run();
+        Assert.Equal((1, true), (main.StackCount, main.TopPanel is DailyCheckinPanel));
+
+        main.DailyCheckinPanel!.Close();
+        GameData.getInstance().checkinGroup.ClaimTodayReward();
+        TGame.raiseEvent(new StartNewDayEvent(2, false));
+        Run();
+        Run();
+        Assert.False(main.IsActive);
     }
 }
