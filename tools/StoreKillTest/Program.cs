@@ -11,6 +11,7 @@ if (args is ["save", var path])
     for (var count = (store.GetInt(Key) ?? 0) + 1; ; count++)
     {
         store.SetInt(Key, count);
+        store.FlushSoon();
         store.SetString("ballast", new string((char)('a' + count % 26), 50_000));
         store.Flush();
         Console.WriteLine(count);

@@ -18,6 +18,7 @@ public sealed class FileStore : MemoryStore
     private readonly Log? log;
     private bool isChanged;
     private bool fileIsGood;
+    private Task writing = Task.CompletedTask;
 
     public FileStore(string path, Log? log = null)
     {
@@ -52,11 +53,31 @@ public sealed class FileStore : MemoryStore
 
     public override void Flush()
     {
-        if (!isChanged) return;
+        BeginWrite();
+        writing.GetAwaiter().GetResult();
+    }
+
+    /// <summary>After a failure everybody waits, and so hears of it, until a write has worked again.</summary>
+    public override void FlushSoon()
+    {
+        if (writing.IsFaulted) Flush();
+        else BeginWrite();
+    }
+
+    /// <summary>The values as they are now, written after those of before.</summary>
+    private void BeginWrite()
+    {
+        if (!isChanged && !writing.IsFaulted) return;
+        var content = Format();
+        isChanged = false;
+        writing = writing.ContinueWith(_ => Write(content), TaskScheduler.Default);
+    }
+
+    private void Write(byte[] content)
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using (var file = new FileStream(NewPath, FileMode.Create, FileAccess.Write, FileShare.None))
         {
-            var content = Format();
             file.Write(Encoding.ASCII.GetBytes(Checksum(content) + "\n"));
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -65,10 +86,9 @@ public sealed class FileStore : MemoryStore
         if (fileIsGood) File.Move(path, LastPath, overwrite: true);
         File.Move(NewPath, path, overwrite: true);
         fileIsGood = true;
-        isChanged = false;
     }
 
-    private ReadOnlySpan<byte> Format()
+    private byte[] Format()
     {
         var buffer = new ArrayBufferWriter<byte>();
         using (var writer = new Utf8JsonWriter(buffer))
@@ -78,7 +98,7 @@ public sealed class FileStore : MemoryStore
             foreach (var (key, value) in Ints) writer.WriteNumber(key, value);
             writer.WriteEndObject();
         }
-        return buffer.WrittenSpan;
+        return buffer.WrittenSpan.ToArray();
     }
 
     private bool TryLoad(string from)

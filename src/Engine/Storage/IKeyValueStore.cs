@@ -1,6 +1,6 @@
 namespace Varrow.Engine;
 
-/// <summary>Named texts and whole numbers that outlive the run. What was set reaches the disk with <see cref="Flush"/>.</summary>
+/// <summary>Named texts and whole numbers that outlive the run. What was set reaches the disk with a flush.</summary>
 public interface IKeyValueStore
 {
     string? GetString(string key);
@@ -12,4 +12,7 @@ public interface IKeyValueStore
 
     /// <summary>Returns when everything is safely stored; throws when it is not.</summary>
     void Flush();
+
+    /// <summary>Has everything stored as it is now and does not wait for it. Should that fail, the next flush throws unless it succeeds.</summary>
+    void FlushSoon();
 }

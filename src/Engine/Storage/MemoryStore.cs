@@ -31,4 +31,5 @@ public class MemoryStore : IKeyValueStore
     }
 
     public virtual void Flush() { }
+    public virtual void FlushSoon() => Flush();
 }

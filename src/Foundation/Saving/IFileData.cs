@@ -6,6 +6,6 @@ public interface IFileData
     void saveContent(string pKey, string pContent);
     string loadContent(string pKey, string pDefault);
 
-    /// <summary>Returns when what was saved is safe on the disk; throws when it is not.</summary>
+    /// <summary>Has what was saved written to the disk; throws when the disk does not take it.</summary>
     void commit();
 }

@@ -1,6 +1,6 @@
 namespace Varrow.Foundation;
 
-/// <summary>Single values in the key-value store, written to the disk at once, if it takes them.</summary>
+/// <summary>Single values in the key-value store, written to the disk, if it takes them.</summary>
 public static class PlayerPrefSaver
 {
     private static IKeyValueStore Store => World.Current.Services.Store;
@@ -8,7 +8,7 @@ public static class PlayerPrefSaver
     public static void Save(string pKey, int pValue)
     {
         Store.SetInt(pKey, pValue);
-        StoreWriter.Try(Store.Flush);
+        StoreWriter.Try(Store.FlushSoon);
     }
 
     public static void Save(string pKey, bool pValue) => Save(pKey, pValue ? 1 : 0);
@@ -16,7 +16,7 @@ public static class PlayerPrefSaver
     public static void Save(string pKey, string pValue)
     {
         Store.SetString(pKey, pValue);
-        StoreWriter.Try(Store.Flush);
+        StoreWriter.Try(Store.FlushSoon);
     }
 
     public static int LoadInt(string pKey, int pDefault) => Store.GetInt(pKey) ?? pDefault;

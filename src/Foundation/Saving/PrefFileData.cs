@@ -7,5 +7,5 @@ public sealed class PrefFileData : IFileData
 
     public void saveContent(string pKey, string pContent) => store.SetString(pKey, pContent);
     public string loadContent(string pKey, string pDefault) => store.GetString(pKey) ?? pDefault;
-    public void commit() => store.Flush();
+    public void commit() => store.FlushSoon();
 }

@@ -24,7 +24,9 @@ public sealed partial class GameInitializer : Component
         World.Life.Noticed -= OnNotice;
 
         // A start that has failed half-way must not write its defaults over the saved game.
-        if (initialized) GameData.getInstance().saveGame();
+        if (!initialized) return;
+        GameData.getInstance().saveGame();
+        StoreWriter.Try(World.Services.Store.Flush);        // the program ends: nobody writes after this
     }
 
     private void Load()

@@ -27,6 +27,24 @@ public sealed class FileStoreTests : IDisposable
         Assert.Null(next.GetString("number"));
     }
 
+    [Fact]
+    public void What_is_written_later_comes_in_order_and_tells_of_its_failure()
+    {
+        var store = new FileStore(File1);
+        for (var i = 0; i <= 20; i++, store.FlushSoon()) store.SetInt("number", i);
+        store.Flush();
+        Assert.Equal(20, new FileStore(File1).GetInt("number"));
+
+        var inTheWay = Directory.CreateDirectory(File1 + ".new");
+        store.SetInt("number", 21);
+        store.FlushSoon();
+        Assert.ThrowsAny<UnauthorizedAccessException>(store.Flush);
+        Assert.ThrowsAny<UnauthorizedAccessException>(store.FlushSoon);
+        inTheWay.Delete();
+        store.FlushSoon();
+        Assert.Equal(21, new FileStore(File1).GetInt("number"));
+    }
+
     /// <summary>Every state of the files in which a write can be cut off, or a disk can leave them.</summary>
     [Theory]
     [InlineData("good", "cut", "old", "good")]

@@ -173,7 +173,11 @@ public sealed class GameData : DataGroup
         if (!isSaveOfThisGame(pGameData)) return false;
         var store = World.Current.Services.Store;
         if (store.GetString(StoredKey) is { Length: > 0 } before) store.SetString(BackupKey, before);
-        StoreWriter.Try(() => mDataSaver.saveTextContent(pGameData));
+        StoreWriter.Try(() =>
+        {
+            mDataSaver.saveTextContent(pGameData);
+            store.Flush();
+        });
 
         CurrentGameMode().stopAllPowerUps(false);       // loading replaces them, their effects would stay
         resetData();
