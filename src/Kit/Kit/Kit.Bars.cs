@@ -13,12 +13,14 @@ public static partial class Kit
         var trough = Draw(parent, spot, TroughArt, "Progress").Rect.Object;
         var rim = 3.5f * spot.Height / TroughArt.Height;
         var inner = Area(trough, Spot.Fill(rim), "Inner").Object;
-        var bar = Area(inner, Spot.Fill(), "Fill").Object.Add<Image>();
+        var filled = Area(inner, Spot.Fill(), "Filled");
+        filled.Object.Add<ClipArea>();
+        var bar = Area(filled.Object, Spot.Fill(), "Fill").Object.Add<Image>();
         (bar.BorderScale, bar.CatchesTouches) = ((spot.Height - 2 * rim) / 29, false);
         var size = spot.Height switch { < 30 => 0, < 40 => 25, < 55 => 30, _ => 36 };
         return trough.Add<ProgressView>(p =>
         {
-            (p.Fill, p.FillName) = (bar, fill);
+            (p.Line, p.Filled, p.Fill, p.FillName) = (inner, filled, bar, fill);
             p.Text = Text(trough, Spot.Fill(), "", Math.Max(20, size));
             // Letters may be as high as the line: only its length makes them smaller.
             p.Text.Rect.Stretch(4, -8, 4, -8);
@@ -44,9 +46,9 @@ public static partial class Kit
     /// <param name="hexagon">Its height; 0: twice that of the line.</param>
     /// <param name="gap">From the line's end to the middle of the hexagon.</param>
     /// <param name="steps">Cuts the line into so many parts.</param>
-    public static ProgressBar RankBar(SceneObject parent, Spot line, float hexagon = 0, float gap = 0, int steps = 0, string fill = "gold")
+    public static ProgressBar2 RankBar(SceneObject parent, Spot line, float hexagon = 0, float gap = 0, int steps = 0, string fill = "gold")
     {
-        var bar = Progress<ProgressBar>(parent, line, fill);
+        var bar = Progress<ProgressBar2>(parent, line, fill);
         if (steps > 0) bar.Object.Add<StepMarks>(marks => marks.Steps = steps);
         bar.txtRank = Hexagon(bar.Object, -line.Width / 2 - gap, 0, hexagon > 0 ? hexagon : 2 * line.Height, 0, "");
         bar.imgRank = bar.txtRank.Object.Parent!.Get<Image>();

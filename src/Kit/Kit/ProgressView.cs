@@ -8,6 +8,11 @@ public sealed class ProgressView : Component
     private float value;
     private bool isReady;
 
+    /// <summary>From one end of the trough to the other.</summary>
+    public SceneObject Line { get; set; } = null!;
+
+    /// <summary>The part of the line that is full; the fill is seen only there.</summary>
+    public RectArea Filled { get; set; } = null!;
     public Image Fill { get; set; } = null!;
     public Label Text { get; set; } = null!;
 
@@ -46,14 +51,19 @@ public sealed class ProgressView : Component
 
     private void ShowColor() => Fill.Sprite = Kit.FindSprite("bar_fill_" + (isReady ? "ready" : FillName));
 
-    /// <summary>The round ends need some room: below that the fill is as long as it is high, and slides out of sight.</summary>
+    /// <summary>The round ends need some room: of a fill that is shorter than high, only its beginning is seen.</summary>
     private void ShowValue()
     {
         Fill.Object.SetActive(value > 0);
-        var room = Fill.Object.Parent!.Rect!.Size;
-        var width = Math.Min(room.X, Math.Max(room.Y, room.X * value));
-        Fill.Rect.AnchorMax = new Vector2(0, 1);
-        Fill.Rect.SizeDelta = new Vector2(width, 0);
-        Fill.Rect.AnchoredPosition = new Vector2(width / 2, 0);
+        var room = Line.Rect!.Size;
+        AlignLeft(Filled, room.X * value);
+        AlignLeft(Fill.Rect, Math.Min(room.X, Math.Max(room.Y, room.X * value)));
+    }
+
+    private static void AlignLeft(RectArea part, float width)
+    {
+        part.AnchorMax = new Vector2(0, 1);
+        part.SizeDelta = new Vector2(width, 0);
+        part.AnchoredPosition = new Vector2(width / 2, 0);
     }
 }

@@ -9,7 +9,7 @@ public sealed class StepMarks : Component
 
     protected override void OnCreate()
     {
-        var bar = Get<ProgressView>()!.Fill.Object.Parent!;
+        var bar = Get<ProgressView>()!.Line;
         for (var i = 1; i < Steps; i++)
         {
             var mark = Kit.Area(bar, new Spot(0, 0, Width, 0), "Mark");
