@@ -41,7 +41,7 @@ public sealed class SkinInfoBoard : ListBoard
         var skin = mSkin!;
         var name = skin.Unlocked ? skin.GetName() : Utils.formatString(Localization.Get(Localization.ID.NAME_LOCKED), skin.GetName());
         mTxtSkinName.Text = name.ToUpperInvariant();
-        mTxtSkinRarity.Text = GeneralSetting.instance.GetRarityName(skin.baseData.rarity, true).ToUpperInvariant();
+        mTxtSkinRarity.ShowRarity(skin.baseData.rarity);
         mTxtSource.Text = skin.Unlocked ? "" : SourceOf(skin);
         mTxtDescription.Text = skin.GetDescription();
         BtnEquip.ActiveIcon(IsForSale && !IsInShop);

@@ -44,7 +44,7 @@ public sealed class ArtifactInfoBoard : ListBoard
     {
         var artifact = mArtifact!;
         mTxtName.Text = artifact.GetName().ToUpperInvariant();
-        mTxtRarity.Text = GeneralSetting.instance.GetRarityName(artifact.rarity, true).ToUpperInvariant();
+        mTxtRarity.ShowRarity(artifact.rarity);
         mTxtPower.Text = ArtifactTexts.PowerOf(artifact);
         mTxtDescription.Text = ArtifactTexts.LinesOf(artifact.getAttributes());
         SetHeight(Height + LineHeight * Math.Max(0, artifact.getAttributes().Count - UsualLines));

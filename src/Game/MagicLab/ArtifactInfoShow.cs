@@ -21,7 +21,7 @@ public sealed class ArtifactInfoShow : DataView
         tile.Show(pIcon, pRarity);
         mTxtPower.Text = $"<color=#{KitColors.Yellow.ToHex()}>{Symbol.STAR}</color> {pPower}";
         mTxtName.Text = pName.ToUpperInvariant();
-        mTxtRarity.Text = GeneralSetting.instance.GetRarityName(pRarity, true).ToUpperInvariant();
+        mTxtRarity.ShowRarity(pRarity);
         mTxtDescription.Text = pDescription;
     }
 

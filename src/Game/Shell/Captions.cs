@@ -57,6 +57,13 @@ public static class Captions
         return label;
     }
 
+    /// <summary>Names a rarity on a pill in its colour.</summary>
+    public static void ShowRarity(this Label pill, int rarity)
+    {
+        pill.Text = GeneralSetting.instance.GetRarityName(rarity, false).ToUpperInvariant();
+        Kit.PaintPill(pill, rarity);
+    }
+
     /// <summary>Puts a switch where it stands, with the words for both sides.</summary>
     public static void Show(this CustomToggle toggle, bool isOn)
     {

@@ -38,7 +38,7 @@ public sealed class BlacksmithCraftResultPopup : MyVarrowBasePanel
         picture.Rarity = rarity;
         tile.Show(gear.GetIcon(rarity), rarity);
         mTxtName.Text = gear.GetName();
-        mTxtRarity.Text = GeneralSetting.instance.GetRarityName(rarity, true);
+        mTxtRarity.ShowRarity(rarity);
         mTxtBonus.Text = gear.GetBonusInfos(rarity).TrimEnd('\n');
     }
 

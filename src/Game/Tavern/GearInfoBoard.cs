@@ -32,7 +32,7 @@ public sealed class GearInfoBoard : DataView
     protected override void ShowData()
     {
         mTxtItemsName.Text = gear!.GetName();
-        mTxtItemsRarity.Text = GeneralSetting.instance.GetRarityName(gear.GetCurrentRarity(), true).ToUpperInvariant();
+        mTxtItemsRarity.ShowRarity(gear.GetCurrentRarity());
         mTxtBonus.Text = gear.GetBonusDescription(true, false);
         gains.Text = gear.CanUpToNextRarity() ? WriteGains() : "";
     }

@@ -108,6 +108,9 @@ public static partial class Kit
         pill.Outline = color.Length == 0 ? 0 : SmallTextRim;
     }
 
+    /// <summary>In the colour of a rarity, from common, 0, to mythical, 5.</summary>
+    public static void PaintPill(Label pill, int rarity) => PaintPill(pill, $"{Math.Clamp(rarity, 0, 5)}");
+
     /// <summary>A red disc at an upper right corner: something to do.</summary>
     public static Label Badge(SceneObject parent, float x, float y, string text = "!")
     {
