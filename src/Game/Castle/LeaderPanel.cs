@@ -7,7 +7,7 @@ public sealed class LeaderPanel : HostPanel
 {
     public enum LeaderTab { Pet = 0, Skin = 1, Stat = 2 }
 
-    private const float FigureScale = 2;
+    private const float FigureScale = 1.85f;
 
     private static readonly Vector2 Feet = new(0, -300);
 
@@ -64,6 +64,9 @@ public sealed class LeaderPanel : HostPanel
         var page = new Spot(512, -94, 624, 688);
         Kit.Page(root, page);
         mTabs = Captions.Tabs(root, page, ("icon_paw", Localization.ID.PET), ("icon_skins", Localization.ID.SKIN), ("icon_stats", Localization.ID.STATS));
+        var corner = new Spot(page.X + 140, page.Y - 170, 270, 270);
+        Kit.Watermark(PetTabContent, corner, "icon_paw");
+        Kit.Watermark(mTabs[(int)LeaderTab.Skin].Contents, corner, "icon_skins");
         mPetButtons = Kit.Tiles(PetTabContent, page.Inset(8, 12), PetSlotDisplay.Template, 32, 18);
         mContentSkin = Kit.Part<SkinsView>(mTabs[(int)LeaderTab.Skin].Contents, page);
         mContentSkin.onTriedOn = ShowModel;

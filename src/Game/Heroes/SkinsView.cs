@@ -36,7 +36,7 @@ public sealed class SkinsView : DataView
     protected override void Build()
     {
         var page = Object.Rect!.Size;
-        mSkinRows = Kit.Rows(Object, new Spot(0, 0, page.X - 32, page.Y - 24), SkinsRow.Template, 16, new Margins(0, 23));
+        mSkinRows = Kit.Rows(Object, new Spot(0, 0, page.X - 32, page.Y - 12), SkinsRow.Template, 16, new Margins(0, 18, 0, 4));
         mRectInfoBoard = Kit.Part<SkinInfoBoard>(mSkinRows.List.Content!.Object, new Spot(0, 0, 0, 0));
     }
 

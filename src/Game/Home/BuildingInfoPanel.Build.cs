@@ -8,6 +8,7 @@ public sealed partial class BuildingInfoPanel
     private readonly List<BuildingRequirementDisplay> mRequirementsDisplay = [];
     private CurrencyShow mBrickShow = null!, mGemShow = null!;
     private RoomPicture picture = null!;
+    private Image messageSign = null!;
     private SceneObject mUpgradeRequirements = null!, mUpgradeProcess = null!;
     private BuyButtonTMP mBtnUpgrade = null!, mBtnInstant = null!;
     private ExtButton mBtnSpeedUp = null!;
@@ -18,10 +19,12 @@ public sealed partial class BuildingInfoPanel
         window = Kit.Popup(Object, new Spot(0, -18, 1240, 724));
         var root = window.Object;
         picture = Kit.Part<RoomPicture>(Kit.Scenery(root, new Spot(-344, -25, 456, 582), ""));
-        mBrickShow = CurrencyShow.Create(root, new Spot(118, 269, 232, 54));
-        mGemShow = CurrencyShow.Create(root, new Spot(364, 269, 232, 54));
+        mBrickShow = CurrencyShow.Create(root, new Spot(118, 252, 232, 54));
+        mGemShow = CurrencyShow.Create(root, new Spot(364, 252, 232, 54));
         for (var i = 0; i < MostStats; i++) mStatsDisplay.Add(Kit.Stat(root, new Spot(244, 169, 664, 58).Cell(i, 1, 0, 65), i, "clock_mark"));
-        mTxtMessage = Kit.Paragraph(root, new Spot(244, -212, 664, 208), "", 40, Align.Center);
+        var message = Kit.Field(root, new Spot(244, -204, 664, 224)).Object;
+        messageSign = Kit.Icon(message, new Spot(0, 40, 100, 100), "");
+        mTxtMessage = Kit.Paragraph(message, new Spot(0, -50, 620, 90), "", 38, Align.Center);
         BuildNextRank(mUpgradeRequirements = Kit.Area(root, new Spot(0, 0, 1920, 1080), "NextRank").Object);
         BuildWork(mUpgradeProcess = Kit.Area(root, new Spot(0, 0, 1920, 1080), "Work").Object);
 

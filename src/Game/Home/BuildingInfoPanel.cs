@@ -36,6 +36,8 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         mUpgradeProcess.SetActive(building.isUpgrading);
         mUpgradeRequirements.SetActive(!building.isUpgrading && !building.IsMaxRank() && (building.IsUnlocked() || building.CanPayToUnlock()));
         mTxtMessage.Text = MessageOf(building);
+        mTxtMessage.ShowPlate(mTxtMessage.Text.Length > 0);
+        messageSign.SetIcon(Kit.FindSprite(building.IsMaxRank() ? "icon_star" : "icon_lock"));
         if (building.isUpgrading) ShowWork();
         else if (mUpgradeRequirements.IsActive) ShowNextRank(building);
     }

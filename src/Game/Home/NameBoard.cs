@@ -5,7 +5,10 @@ namespace Varrow.Game;
 /// <summary>Hangs from the ceiling of a floor: level and name of the building, and below them how long the work still takes.</summary>
 public sealed class NameBoard : DataView
 {
-    private const float BoardHeight = 64, StatusHeight = 54, StatusDrop = 77, Overlap = 6;
+    private const float BoardHeight = 64, StatusHeight = 54, StatusDrop = 77, Overlap = 6, ChainInset = 40;
+
+    /// <summary>The work time hangs from the board above it, also from a short one.</summary>
+    private const float StatusChain = 200;
 
     private Label mTxtBuildingRank = null!, mTxtBuildingName = null!, lockedName = null!, mTxtStatus = null!;
 
@@ -30,11 +33,11 @@ public sealed class NameBoard : DataView
 
     protected override void Build()
     {
-        var status = Hang(-StatusDrop, StatusHeight, 0);
+        var status = Hang(-StatusDrop, StatusHeight, 0, new Vector2(0, StatusChain));
         mTxtStatus = Sign(status, "plate", StatusHeight, 30);
         Kit.Icon(mTxtStatus.Object.Parent!, new Spot(0, 0, 40, 40), "clock_mark").Object.MoveToBack();
 
-        var board = Hang(0, BoardHeight, -Overlap);
+        var board = Hang(0, BoardHeight, -Overlap, new Vector2(1, -ChainInset));
         mTxtBuildingRank = Sign(board, "name_board_level", BoardHeight, 26);
         mTxtBuildingName = Sign(board, "name_board", BoardHeight, 34, isOnParchment: true);
         lockedName = Sign(board, "name_board_locked", BoardHeight, 32, isOnParchment: true);
@@ -45,13 +48,14 @@ public sealed class NameBoard : DataView
     }
 
     /// <summary>As wide as its signs, on two chains.</summary>
-    private SceneObject Hang(float y, float height, float gap)
+    /// <param name="second">The end from which the second chain's place is counted, 0 or 1, and how far it is from there.</param>
+    private SceneObject Hang(float y, float height, float gap, Vector2 second)
     {
         var line = Kit.Area(Object, new Spot(0, y, 0, height), "Board");
         (line.Pivot, line.FitsWidth) = (new Vector2(0, 0.5f), true);
         line.Object.Add<RowLayout>(l => l.Spacing = gap);
-        foreach (var side in new[] { 0, 1 })
-            OutsideOfLine(Kit.Icon(line.Object, new Spot(0, 0, 12, 48), "name_board_chain").Object, new Vector2(side, 1), new Vector2(40 - 80 * side, 16));
+        foreach (var (end, shift) in new[] { (0, ChainInset), (second.X, second.Y) })
+            OutsideOfLine(Kit.Icon(line.Object, new Spot(0, 0, 12, 48), "name_board_chain").Object, new Vector2(end, 1), new Vector2(shift, 16));
         return line.Object;
     }
 

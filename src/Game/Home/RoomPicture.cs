@@ -3,8 +3,8 @@ namespace Varrow.Game;
 /// <summary>A part of a floor in a frame, as it will look at some rank.</summary>
 public sealed class RoomPicture : DataView
 {
-    /// <summary>From the ceiling to the front edge.</summary>
-    private const float SeenHeight = 760;
+    /// <summary>What is seen of a floor, from its upper edge.</summary>
+    private const float Ceiling = 22, FrontEdge = 748;
 
     private SceneObject? room;
 
@@ -13,8 +13,8 @@ public sealed class RoomPicture : DataView
     {
         room?.Destroy();
         var size = Object.Rect!.Size;
-        var scale = size.Y / SeenHeight;
-        room = Kit.Area(Object, new Spot((FloorPlan.Width / 2 - plan.Focus) * scale, 0, FloorPlan.Width, FloorPlan.Height), plan.Name).Object;
+        var scale = size.Y / (FrontEdge - Ceiling);
+        room = Kit.Area(Object, new Spot((FloorPlan.Width / 2 - plan.Focus) * scale, ((Ceiling + FrontEdge) / 2 - FloorPlan.Height / 2) * scale, FloorPlan.Width, FloorPlan.Height), plan.Name).Object;
         room.LocalScale = new System.Numerics.Vector2(scale);
         foreach (var picture in new[] { "_room", "_light" }) Kit.Icon(room, Spot.Fill(), plan.Name + picture);
         foreach (var part in plan.Parts)

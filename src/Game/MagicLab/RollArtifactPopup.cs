@@ -21,7 +21,7 @@ public sealed class RollArtifactPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -20, 700, 670));
+        window = Kit.Popup(Object, new Spot(0, -20, 900, 630));
         var inside = window.Spot.Inset(new Margins(29, 36, 29, 30));
         var rays = Kit.Area(window.Object, inside, "Rays").Object;
         rays.SiblingIndex = 1;

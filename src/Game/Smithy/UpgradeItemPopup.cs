@@ -40,21 +40,22 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
     {
         window = Kit.Popup(Object, new Spot(0, -16, 1040, 650)).Says(Localization.ID.P_TITLE_CRAFT_ITEM);
         var root = window.Object;
-        mImgItemName = Kit.Words(root, new Spot(0, 232, 520, 48), "", 42, Align.Center);
+        mImgItemName = Kit.Words(root, new Spot(0, 226, 520, 48), "", 40, Align.Center);
+        Kit.Field(root, new Spot(0, 24, 948, 338));
         for (var i = 0; i < Materials; i++)
         {
-            var x = -397 + 166 * i;
-            mMaterials[i] = Kit.Tile(root, x, 89, 134, 0, "");
+            var x = -386 + 166 * i;
+            mMaterials[i] = Kit.Tile(root, x, 66, 134, 0, "");
             mMaterials[i].Button.Interactable = false;
-            mTxtMaterialsAmount[i] = Kit.Pill(root, x, 22, "");
-            mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -51, 84, 62), "icon_hammer");
+            mTxtMaterialsAmount[i] = Kit.Pill(root, x, -1, "");
+            mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -74, 84, 62), "icon_hammer");
             mBtnCraftables[i].Clicked += () => Refresh(mCraftableRarity - 1);
         }
-        Kit.Icon(root, new Spot(92, 89, 112, 104), "arrow_gain");
-        Kit.Icon(root, new Spot(324, 87, 300, 300), "smithy_rays");
-        mFinalItem = Kit.Tile(root, 324, 87, 220, 0, "");
+        Kit.Icon(root, new Spot(92, 36, 112, 104), "arrow_gain");
+        Kit.Icon(root, new Spot(316, 28, 320, 320), "smithy_rays");
+        mFinalItem = Kit.Tile(root, 316, 34, 220, 0, "");
         mFinalItem.Button.Interactable = false;
-        mTxtFinalItemStock = Kit.Pill(root, 324, -23, "", 50);
+        mTxtFinalItemStock = Kit.Pill(root, 316, -76, "", 50);
         mButtonCraft = Captions.PriceButton(root, new Spot(0, -212, 460, 104), Localization.ID.CRAFT, "iconBigCrystal");
         mButtonCraft.Clicked += OnBtnCraft_Pressed;
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });

@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>The gear that a hero may wear from its next rank on, and the skill that opens.</summary>
 public sealed class NextRankPreview : DataView
 {
-    private const float TileSide = 118, TilePitch = 138;
+    private const float TileSide = 118, TilePitch = 138, NothingNew = 0.4f;
 
     private readonly TileView[] gearTiles = new TileView[3];
     private Label caption = null!;
@@ -42,6 +42,7 @@ public sealed class NextRankPreview : DataView
             var gear = hero.GetGear(i);
             var rarity = gear?.GetEquipableRarityAtRank(next) ?? IDs.RARITY_NULL;
             gearTiles[i].IsUsedUp = rarity == IDs.RARITY_NULL;
+            gearTiles[i].Frame.Alpha = rarity == IDs.RARITY_NULL ? NothingNew : 1;
             gearTiles[i].Show(rarity == IDs.RARITY_NULL ? null : gear!.GetIcon(rarity), Math.Max(rarity, IDs.RARITY_COMMON));
         }
         var skill = hero.GetNewSkillAtRank(next);

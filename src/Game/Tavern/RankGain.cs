@@ -5,22 +5,15 @@ public sealed class RankGain : Component
 {
     /// <summary>Percent.</summary>
     private const int Gain = 50;
-    private const string GainColor = "#37D526FF";
 
-    private Label name = null!, values = null!;
+    private StatView line = null!;
 
-    public static RankGain Create(SceneObject parent, Spot spot, string icon, Localization.ID text)
+    public static RankGain Create(SceneObject parent, Spot spot, int index, string icon, Localization.ID text)
     {
-        var plate = Kit.PlumPlate(parent, spot).Object;
-        var parts = new Row(spot.Inside.Inset(22, 4), 16);
-        Kit.Icon(plate, parts.Next(44), icon);
-        return plate.Add<RankGain>(gain =>
-        {
-            gain.name = Kit.Text(plate, parts.Next(96), "", 32, Align.Left).Says(text);
-            gain.values = Kit.Text(plate, parts.Rest, "", 32);
-        });
+        var line = Kit.Stat(parent, spot, index, icon, textShare: 0.26f).Says(text);
+        return line.Object.Add<RankGain>(gain => gain.line = line);
     }
 
     public void Show(string now, string next) =>
-        values.Text = $"<color=#{KitColors.PaleViolet.ToHex()}>{now} →</color> {next} <color={GainColor}>(+{Gain}%)</color>";
+        line.SetGain($"<color=#{KitColors.Secondary.ToHex()}>{now}</color> {Symbol.ARROW_RIGHT} {next}", $"(+{Gain}%)");
 }

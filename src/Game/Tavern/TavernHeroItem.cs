@@ -7,6 +7,7 @@ public sealed class TavernHeroItem : DataView
 
     private readonly EquipmentSlotDisplay[] mGearSlots = new EquipmentSlotDisplay[SLOTS.Length];
     private GearInfoBoard mItemInfoBoard = null!;
+    private SceneObject emptySign = null!;
     private NoteView mTxtRequirement = null!;
     private HeroData? mHero;
     private EquipmentSlotDisplay? mSelectedSlot;
@@ -47,6 +48,7 @@ public sealed class TavernHeroItem : DataView
                 KitMotion.Jump(slot.Object);
             };
         }
+        emptySign = Kit.Watermark(Object, new Spot(512, -82, 230, 230), "icon_sword");
         mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -104, 576, 164));
         mTxtRequirement = Kit.Note(Object, new Spot(512, -254, 576, 108));
         BtnEvole = Captions.PriceButton(Object, new Spot(512, -373, 456, 104), Localization.ID.EVOLVE, "iconBigCrystal");
@@ -62,6 +64,7 @@ public sealed class TavernHeroItem : DataView
 
         var hasBonuses = mSelectedSlot?.data!.GetCurrentRarity() > IDs.RARITY_COMMON;
         mItemInfoBoard.SetActive(hasBonuses);
+        emptySign.SetActive(!hasBonuses);
         if (hasBonuses) mItemInfoBoard.setData(mSelectedSlot!.data!, mSelectedSlot.Object.Rect!.AnchoredPosition.X - mItemInfoBoard.Object.Rect!.AnchoredPosition.X);
 
         var canGrow = hero.rarity < IDs.RARITY_LEGENDARY;

@@ -35,8 +35,8 @@ public sealed class TavernHeroRank : DataView
         mTxtNextRank = Kit.Hexagon(hexagons.Object, 112, 0, 120, 0, "");
 
         gains = Kit.Area(Object, new Spot(X, 1, 576, 138));
-        mTxtCurrentDamage = RankGain.Create(gains.Object, new Spot(0, 37, 576, 64), "icon_sword", Localization.ID.ATK);
-        mTxtCurrentHP = RankGain.Create(gains.Object, new Spot(0, -37, 576, 64), "iconBigHeart", Localization.ID.HP);
+        mTxtCurrentDamage = RankGain.Create(gains.Object, new Spot(0, 34, 576, 62), 0, "icon_sword", Localization.ID.ATK);
+        mTxtCurrentHP = RankGain.Create(gains.Object, new Spot(0, -34, 576, 62), 1, "iconBigHeart", Localization.ID.HP);
 
         news = Kit.Part<NextRankPreview>(Object, new Spot(X, -204, 576, 200));
         preview = news.Object.Rect!;

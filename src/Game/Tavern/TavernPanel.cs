@@ -127,6 +127,7 @@ public sealed class TavernPanel : HostPanel
 
     private void BuildContents(Spot page)
     {
+        Kit.Watermark(mTabs[(int)HeroTab.Skin].Contents, new Spot(page.X + 130, page.Y - 190, 300, 300), "icon_skins");
         TabItemContent = Kit.Part<TavernHeroItem>(mTabs[(int)HeroTab.Item].Contents);
         TabItemContent.onCraft = OpenCraftPopup;
         TabRankContent = Kit.Part<TavernHeroRank>(mTabs[(int)HeroTab.Rank].Contents);

@@ -5,6 +5,9 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
 {
     public enum UpgradeSkillTab { None = 0, Upgrade = 1, Skill = 2 }
 
+    /// <summary>Of gold and stars.</summary>
+    internal const float ChipY = 353;
+
     public static readonly PanelTemplate<UpgradeSkillPanel> Template = new("UpgradeSkillPanel");
 
     private TabView mTabUpgrade = null!, mTabSkill = null!;
@@ -30,8 +33,8 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
     {
         window = Kit.Window(Object, width: Kit.NarrowWindow).Says(Localization.ID.P_TITLE_UPGRADE_CHARACTER);
         var root = window.Object;
-        // What comes in drifts away beside the number.
-        mGoldShow = CurrencyShow.Create(root, window.Chip() with { X = 334 });
+        // Below the ribbon, and what comes in drifts away beside the number.
+        mGoldShow = CurrencyShow.Create(root, window.Chip() with { X = 334, Y = ChipY });
         Kit.Page(root, window.Page);
         var tabs = Kit.Tabs(root, window.Page, ("icon_upgrade", ""), ("icon_energy", ""));
         mTabUpgrade = tabs[0].Says(Localization.ID.UPGRADE);

@@ -32,7 +32,7 @@ public sealed class UpgradeSkillView : DataView
         Kit.Field(root, heroes);
         mSkillViewCharacterList = Kit.Rows(root, heroes.Inset(12, 6), HeroSlotItem.Template, 14, new Margins(16, 14));
         Kit.Field(root, new Spot(95, Kit.PageY, 1030, 702));
-        txtSkillPoints = Kit.Chip(root, new Spot(88, 373, 232, 54), "star_gold", "").Value;
+        txtSkillPoints = Kit.Chip(root, new Spot(88, UpgradeSkillPanel.ChipY, 232, 54), "star_gold", "").Value;
         txtSkillPoints.Tint = KitColors.LightGain;
 
         Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right).Says(Localization.ID.ONE_TAP_UPGRADE);

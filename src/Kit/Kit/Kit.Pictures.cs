@@ -109,7 +109,7 @@ public static partial class Kit
     /// <summary>Covers what is locked, with a large lock on a lighter disc.</summary>
     public static RectArea LockCover(SceneObject parent, Spot spot, string text = "")
     {
-        var cover = Round(parent, spot, KitColors.Plum.WithAlpha(0.92f), 30);
+        var cover = Round(parent, spot, KitColors.Plum.WithAlpha(0.97f), 30);
         cover.CatchesTouches = true;
         var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.6f);
         var y = text.Length > 0 ? side * 0.3f : 0;

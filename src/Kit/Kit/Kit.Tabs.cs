@@ -43,7 +43,7 @@ public static partial class Kit
         {
             v.Tab = tab;
             v.Icon = Icon(plate.Object, At(0, 12, 50, 46), icon);
-            v.Label = Text(plate.Object, At(0, -24, spot.Width - 12, 28), text, size);
+            v.Label = Text(plate.Object, At(0, -24, spot.Width - 18, 28), text, size);
             v.Lock = Icon(plate.Object, At(0, 12, 40, 46), "icon_lock");
         });
     }

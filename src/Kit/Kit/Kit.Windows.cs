@@ -57,6 +57,15 @@ public static partial class Kit
     /// <summary>The parchment sheet under the tabs of a window.</summary>
     public static RectArea Page(SceneObject parent, Spot spot) => Draw(parent, spot, PageArt, "Page").Rect;
 
+    /// <summary>A large pale sign where a page may stay empty.</summary>
+    public static SceneObject Watermark(SceneObject parent, Spot spot, string icon)
+    {
+        var sign = Icon(parent, spot, icon);
+        (sign.FillColor, sign.FillPhase) = (KitColors.Watermark, 1);
+        sign.Object.LocalRotation = -12;
+        return sign.Object;
+    }
+
     /// <summary>A sunken field for lists and long texts.</summary>
     public static RectArea Field(SceneObject parent, Spot spot, string heading = "")
     {

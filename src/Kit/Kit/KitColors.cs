@@ -31,7 +31,7 @@ public static class KitColors
     /// <summary>Gains on dark ground.</summary>
     public static readonly Color LightGain = Color.Rgb(0xC8F06A);
 
-    public static readonly Color Parchment = Color.Rgb(0xFFF4DC), Tan = Color.Rgb(0xD9BE94);
+    public static readonly Color Parchment = Color.Rgb(0xFFF4DC), Tan = Color.Rgb(0xD9BE94), Watermark = Color.Rgb(0xF7E6C6);
     public static readonly Color Plum = Color.Rgb(0x3A2A63), LightPlum = Color.Rgb(0x4C3A86), PaleViolet = Color.Rgb(0xC6B8F0);
     public static readonly Color Yellow = Color.Rgb(0xFFC933), Ring = Color.Rgb(0xFFE14A);
 
