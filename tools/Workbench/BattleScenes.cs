@@ -60,21 +60,24 @@ public sealed class BattleScenes : SceneSet
         var stage = numbers[0];
         var level = numbers.Length > 1 ? numbers[1] : Math.Max(1, stage * 2 / 3);
         BeginWithKing(world);
-        world.Delayed.When(() => GameManager.instance?.isGameRunning() == true, () =>
+        world.Delayed.When(static () => GameManager.instance?.isGameRunning() == true, () => Fight(stage, level, hasBoss));
+    }
+
+    /// <summary>Sends another company into the battle that runs.</summary>
+    internal static void Fight(int stage, int level, bool hasBoss)
+    {
+        var data = GameData.getInstance();
+        var mode = data.CurrentGameMode();
+        foreach (var hero in data.heroesGroup.mHeroesList)
         {
-            var data = GameData.getInstance();
-            var mode = data.CurrentGameMode();
-            foreach (var hero in data.heroesGroup.mHeroesList)
-            {
-                hero.unlock();
-                hero.levelUpTo(level);
-                foreach (var skill in data.skillTreeGroup.GetSkills(hero.getId())!) skill.setLevel(Math.Min(stage / StagesPerSkillLevel, skill.getMaxLevel()));
-            }
-            for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
-            data.leadersGroup.GetLeaders()[0].levelUpTo(level);
-            GoTo(stage);
-            if (hasBoss) mode.CurrentStageData.toBossWave();
-            GameManager.instance!.resetGame(mode.CurrentStageData);
-        });
+            hero.unlock();
+            hero.levelUpTo(level);
+            foreach (var skill in data.skillTreeGroup.GetSkills(hero.getId())!) skill.setLevel(Math.Min(stage / StagesPerSkillLevel, skill.getMaxLevel()));
+        }
+        for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
+        data.leadersGroup.GetLeaders()[0].levelUpTo(level);
+        GoTo(stage);
+        if (hasBoss) mode.CurrentStageData.toBossWave();
+        GameManager.instance!.resetGame(mode.CurrentStageData);
     }
 }

@@ -17,7 +17,8 @@ const string Usage = """
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench                                                     measures drawing, a frame's cost, the art of a fight, the tower and the start
-    listen fight|home OUT.wav [--seed 1]                      records a minute of the game, and measures it
+    listen fight|home OUT.wav [--seed 1]                      records a minute of the game, and measures it;
+                      [--stage 20] [--speed 2]                of a fight on that stage, as fast as boots make it
     sounds [NAME]                                             measures all sounds, or those whose names begin so
     """;
 
@@ -54,7 +55,7 @@ switch (args)
     case ["bench"]:
         using (VirtualScreen.StartIfNone()) return Benchmarks.Run();
     case ["listen", "fight" or "home", var file, .. var rest] when TryReadNumbers(rest, out var numbers):
-        return ListenCommand.Run(args[1] == "home", file, (int)numbers.GetValueOrDefault("--seed", 1));
+        return ListenCommand.Run(args[1] == "home", file, (int)numbers.GetValueOrDefault("--seed", 1), (int)numbers.GetValueOrDefault("--stage"), numbers.GetValueOrDefault("--speed", 1));
     case ["sounds", .. var names] when names.Length < 2:
         foreach (var line in SoundReport.Write(SoundBook.Read("content"), names.FirstOrDefault(""))) Console.WriteLine(line);
         return 0;
@@ -77,7 +78,7 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause" or "--height") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause" or "--height" or "--stage" or "--speed") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;

@@ -8,6 +8,7 @@ internal sealed class SoundTrack(ContentPack content, int seconds, Func<SoundCli
 {
     private readonly Mixer mixer = new();
     private readonly float[] samples = new float[2 * seconds * Mixer.Rate];
+    private readonly Dictionary<string, Recording> recordings = [];
     private int length;
 
     /// <summary>Call it after each frame of the game.</summary>
@@ -37,7 +38,9 @@ internal sealed class SoundTrack(ContentPack content, int seconds, Func<SoundCli
 
     private Recording Load(SoundChange start)
     {
-        var recording = Recording.Load(content.SoundPath(start.Clip, start.Version));
+        var path = content.SoundPath(start.Clip, start.Version);
+        if (recordings.TryGetValue(path, out var known)) return known;
+        var recording = recordings[path] = Recording.Load(path);
         SpinWait.SpinUntil(() => recording.Samples.Length > 0);
         return recording;
     }
