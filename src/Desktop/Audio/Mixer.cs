@@ -6,7 +6,8 @@ internal sealed class Mixer
     public const int Rate = 44100;
 
     private const int BlockLength = 128;        // samples of both sides: 1.5 ms
-    private const float PauseStep = 0.03f;      // of the volume for each block
+    private const float VolumeStep = 0.03f;     // for each block
+    private const float BackgroundVolume = 0.25f;
 
     private readonly Lock access = new();
     private readonly MixerVoice[] voices = new MixerVoice[48];
@@ -18,6 +19,9 @@ internal sealed class Mixer
 
     /// <summary>Everything fades out, stands still, and later goes on where it was.</summary>
     public bool IsPaused { get; set; }
+
+    /// <summary>Another window has the player's ear.</summary>
+    public bool IsInBackground { get; set; }
 
     public void Start(SoundChange change, Recording recording)
     {
@@ -62,7 +66,8 @@ internal sealed class Mixer
         given = 0;
         Array.Clear(block);
         var before = volume;
-        volume = Math.Clamp(volume + (IsPaused ? -PauseStep : PauseStep), 0, 1);
+        var wanted = IsPaused ? 0 : IsInBackground ? BackgroundVolume : 1;
+        volume += Math.Clamp(wanted - volume, -VolumeStep, VolumeStep);
         if (before + volume > 0) AddVoices();
         if (before + volume < 2) Scale(before, volume);
         limiter.Process(block);

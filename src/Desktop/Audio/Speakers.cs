@@ -73,10 +73,5 @@ internal sealed unsafe class Speakers : IDisposable
         }
     }
 
-    private void OnNotice(AppNotice notice) => mixer.IsPaused = notice switch
-    {
-        AppNotice.Paused => true,
-        AppNotice.Resumed => false,
-        _ => mixer.IsPaused,
-    };
+    private void OnNotice(AppNotice notice) => (mixer.IsPaused, mixer.IsInBackground) = (world.Life.IsPaused, !world.Life.HasFocus);
 }

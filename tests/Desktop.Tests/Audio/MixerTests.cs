@@ -46,6 +46,21 @@ public class MixerTests
     }
 
     [Fact]
+    public void Behind_another_window_it_is_soft_and_in_a_minimised_one_it_waits()
+    {
+        mixer.Start(Start(1, loop: false), Tone(100_000, 1000, 0.8f));
+        mixer.IsInBackground = true;
+        Left(10_000);
+        Assert.InRange(Left(1000).Max(), 0.19f, 0.21f);
+        mixer.IsPaused = true;
+        Left(200_000);
+        Assert.Equal(0, Left(100).Max(Math.Abs));
+        (mixer.IsPaused, mixer.IsInBackground) = (false, false);
+        Left(10_000);
+        Assert.InRange(Left(1000).Max(), 0.79f, 0.81f);
+    }
+
+    [Fact]
     public void A_voice_is_heard_at_its_side_and_speed()
     {
         mixer.Start(Start(1, loop: false) with { Pan = 0.4f, Pitch = 2, Volume = 0.5f }, Tone(8000, 80, 0.8f));
