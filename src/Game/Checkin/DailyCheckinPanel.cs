@@ -46,6 +46,7 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
     {
         var today = Checkin.GetTodayCheckinRewardData();
         if (Checkin.ClaimTodayReward() is not { } reward) return;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         Refresh();
         mWeekDaysCard.Append(m7thDayCard).First(card => card.Data == today).ShowClaim();
         World.Delayed.After(ClaimSeconds, () => Present(reward), unscaled: true);

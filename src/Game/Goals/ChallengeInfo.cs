@@ -96,6 +96,7 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
     private void OnBtnClaim_Pressed()
     {
         if (mChallengeData?.Claim(-1) is not { } given) return;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         if (given.type == IDs.REWARD_TYPE_CURRENCY) UIControlHUD.instance?.ShowRewardFX(given, mBtnClaim.Object);
         else MainPanel.instance!.ShowRewardsPopup(given);
         Refresh();

@@ -44,6 +44,7 @@ public abstract partial class BuildingView
     private void ShowNewLook()
     {
         awaitsUnveiling = false;
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
         Refresh();
         Panel.RefreshActiveBuilding();
     }

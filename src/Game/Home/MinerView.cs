@@ -30,6 +30,7 @@ public sealed class MinerView : DataView
     {
         if (!CanCollect) return;
         var amount = mine!.CollectMinedResource(type);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         UIFXManager.instance?.PlayCurrencyFX(type, new BigNumberAlpha(amount), disc, null, false);
         emptying = World.Tweens.Value(1, 0, EmptySeconds, value => bar.Value = value, Object).Unscaled();
         KitMotion.Jump(bar.Object);

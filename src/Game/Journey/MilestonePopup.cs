@@ -101,6 +101,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     {
         if (mMilestones.Count == 0) return;
         var given = ClaimFirst();
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         UIControlHUD.instance?.ShowRewardFX(given, prize);
         if (mMilestones.Count > 0)
         {

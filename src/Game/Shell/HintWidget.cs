@@ -40,6 +40,7 @@ public sealed class HintWidget : Widget, ILateUpdate
         mTxtMessage.Text = pMessage;
         mRectMessageBox.Object.SetActive(pMessage.Length > 0);
         mBlockLayer.SetActive(pBlockInput);
+        if (pMessage.Length > 0) SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_POPUP_OPEN, false);
         if (IsRunning) Align();
     }
 

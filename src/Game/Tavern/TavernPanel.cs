@@ -170,6 +170,7 @@ public sealed class TavernPanel : HostPanel
 
     private void Celebrate()
     {
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
         Refresh();
         mModel.HighLightModel();
     }

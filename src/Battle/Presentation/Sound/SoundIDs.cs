@@ -70,6 +70,9 @@ public static class SoundIDs
     public const int SOUND_UI_CASINO_PEG = 53;
     public const int SOUND_UI_CASINO_STOP = 54;
 
+    // Whatever is handed out piece by piece
+    public const int SOUND_UI_REWARD = 56;
+
     // Smithy
     public const int SOUND_UI_ANVIL = 55;
 

@@ -12,6 +12,9 @@ public static class SoundKinds
 
     public static int Weight(AudioSource source) => source.Loop ? LoopWeight : source.Clip == null ? 0 : Weight(source.Clip);
 
+    /// <summary>Nobody waits for each single one, unlike for what his own hand does.</summary>
+    public static bool IsOfCrowd(SoundClipInfo clip) => clip.Kind is "flight" or Hit;
+
     /// <summary>By how many decibels music steps back while the sound plays.</summary>
     public static float Ducking(SoundClipInfo clip) => clip switch
     {

@@ -122,9 +122,9 @@ public sealed partial class SoundManager : Component, IUpdate
     {
         if (!mInitialziedSFX || !mEnableSFX || sound?.clip is not { } clip) return;
         var now = World.Clock.UnscaledTime;
-        if (!loop && now - sound.LastPlayed < SHORTEST_REPEAT) return;
+        if (!loop && (now - sound.LastPlayed < SHORTEST_REPEAT || sound.IsWornOut(now))) return;
         if (GetSFXSource(clip, inBattle, sound.limitNumber) is not { } source) return;
-        sound.LastPlayed = now;
+        sound.NotePlay(now);
         source.Volume = 1;
         source.Loop = loop;
         source.Clip = clip;

@@ -42,6 +42,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         if (reward.type == IDs.REWARD_TYPE_CURRENCY) effects?.PlayCurrencyFX(reward.id, reward.bigAmount ?? new BigNumberAlpha(reward.amount), target, null, false);
         else effects?.PlayStarFX(target);
         LeanFX.instance.BubbleHeavy(target, PulseSeconds);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_REWARD, false);
     }
 
     /// <summary>What comes while others are revealed waits for its turn.</summary>

@@ -81,7 +81,7 @@ public sealed partial class ChestOpenPopup
     {
         var isRare = reward.rarity >= IDs.RARITY_EPIC;
         World.Delayed.After(RewardDisplayFromChest.LifeTime / 3, () => UIFXManager.instance?.PlayFX(isRare ? ManyStars : Stars, cell.Object), unscaled: true, owner: cell.Object);
-        SoundManager.instance.PlaySFX(isRare ? SoundIDs.SOUND_UI_LEVEL_UP : SoundIDs.SOUND_UI_RESOURCE_DROP, false);
+        SoundManager.instance.PlaySFX(isRare ? SoundIDs.SOUND_UI_LEVEL_UP : SoundIDs.SOUND_UI_REWARD, false);
         var light = KitColors.RarityLight(Math.Max(0, reward.rarity));
         flash.SetActive(true);
         World.Tweens.CancelAll(flash.Object);

@@ -4,7 +4,7 @@ public sealed class SoundManagerTests : IDisposable
 {
     private const int Click = SoundIDs.SOUND_UI_BUTTON_CLICK, Build = SoundIDs.SOUND_BUILDING_UNDER_CONSTRUCTION;
     private const int Slash = SoundIDs.SOUND_BATTLE_GENERAL_SLASH, Arrow = SoundIDs.SOUND_BATTLE_GENERAL_ARROW_FLY, Rage = SoundIDs.SOUND_SKILL_RAGE;
-    private const int Victory = SoundIDs.SOUND_BATTLE_VICTORY;
+    private const int Spark = SoundIDs.SOUND_KING_LIGHTNING, Victory = SoundIDs.SOUND_BATTLE_VICTORY;
 
     private readonly HeadlessHost host;
     private readonly SoundManager sounds;
@@ -19,7 +19,7 @@ public sealed class SoundManagerTests : IDisposable
         {
             Content = new ContentPack(sounds:
             [
-                Clip(Click, "ui", 2), Clip(Build, "ground", 1), Clip(Victory, "result", 1),
+                Clip(Click, "ui", 2), Clip(Build, "ground", 1), Clip(Victory, "result", 1), Clip(Spark, "often", 3, versions: 3),
                 Clip(Slash, "hit", 3, versions: 3), Clip(Arrow, "flight", 20), Clip(Rage, "ultimate", 20),
                 Clip(SoundIDs.MUSIC_BG_BATTLE, "music", 1, isMusic: true, seconds: 60), Clip(SoundIDs.MUSIC_BG_CASTLE, "music", 1, isMusic: true, seconds: 60),
             ]),
@@ -63,14 +63,29 @@ public sealed class SoundManagerTests : IDisposable
         Start();
         for (var i = 0; i < 40; i++)
         {
-            sounds.PlaySFX(Slash, true);
-            sounds.PlaySFX(Slash, true);
+            sounds.PlaySFX(Spark, true);
+            sounds.PlaySFX(Spark, true);
             Run(0.1f);
         }
         var versions = heard.Where(change => change.Action == SoundAction.Start).Select(change => change.Version).ToArray();
         Assert.Equal(40, versions.Length);
         Assert.Equal(3, versions.Distinct().Count());
         Assert.DoesNotContain(versions.Zip(versions.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
+    public void Of_a_crowd_of_blows_a_few_are_heard_and_of_the_hand_all()
+    {
+        Start();
+        for (var i = 0; i < 100; i++)
+        {
+            sounds.PlaySFX(Slash, true);
+            sounds.PlaySFX(Spark, true);
+            Run(0.1f);
+        }
+        Assert.Equal(100, Started().Count(id => id == Spark));
+        Assert.InRange(Started().Count(id => id == Slash), 7, 8);       // three at once, then one in two seconds
+        Assert.Equal([Slash, Spark, Slash, Spark, Slash, Spark], Started()[..6]);
     }
 
     [Fact]
