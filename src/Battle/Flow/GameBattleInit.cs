@@ -86,6 +86,7 @@ public sealed class GameBattleInit : Component
     private static void showBattle(GameModeData pGame)
     {
         GameManager.instance!.setCameraEnable(true);
+        GameManager.instance.refreshAllies();
         if (!pGame.isNeedEquippKing()) return;
         pGame.startGame();
         GameManager.instance.startGame(pGame);

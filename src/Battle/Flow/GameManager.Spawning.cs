@@ -192,6 +192,17 @@ public sealed partial class GameManager
         spawnPet();
     }
 
+    /// <summary>The player was at home, where ranks, gear, artifacts and pets make everybody stronger.</summary>
+    public void refreshAllies()
+    {
+        foreach (var hero in getAliveTroops().OfType<TroopController>()) hero.refreshStrength();
+        if (mKing is not TroopController king || !king.getCharacterState().isAlive()) return;
+        king.refreshStrength();
+        tapController.getTapMechanicController()?.getTapMechanic()?.updateData(king);
+        freePet();
+        spawnPet();
+    }
+
     /// <summary>Reads the line-up that the player has chosen.</summary>
     public void refreshEquip(bool pNewGame)
     {

@@ -43,7 +43,7 @@ public abstract partial class GameCharacterController
             mCharacterData = pCharacterData;
             mDefence = new Defence(pCharacterData, mDurationEffectManager);
             refreshHp();
-            refreshDamage(false);
+            refreshDamage(true);
             refreshAtkSpeed(true);
             refreshSkin();
             mHealthController.resetData(mMaxHp, false);

@@ -94,7 +94,7 @@ public sealed class HealthController : Component
     /// <param name="pAddToCurrent">The unit keeps what it has lost; otherwise it is healed.</param>
     public void resetData(BigNumberAlpha pMaxHp, bool pAddToCurrent)
     {
-        var gain = pMaxHp - mMaxHp;
+        var gain = BigNumberAlpha.Max(pMaxHp - mMaxHp, BigNumberAlpha.Zero);
         pAddToCurrent &= mMaxHp.HasValue();
         mMaxHp = pMaxHp;
         if (pAddToCurrent) addHp(gain, false);

@@ -21,8 +21,15 @@ public sealed class TroopController : GameCharacterController
     {
         var own = getData().getHeroData();
         if (!getCharacterState().isAlive() || pEvent.character.getId() != own.getId() || pEvent.character.getHeroType() != own.getHeroType()) return;
+        refreshStrength();
+    }
+
+    /// <summary>Follows its record, which has grown. What the unit has lost stays lost.</summary>
+    public void refreshStrength()
+    {
         refreshHp();
         refreshDamage(true);
+        refreshAtkSpeed(true);
         getHealthController().resetData(getMaxHp(), true);
     }
 }

@@ -35,13 +35,13 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private static string HpWord => Localization.Get(Localization.ID.HP) + " ";
     private static string AtkWord => Localization.Get(Localization.ID.ATK) + " ";
 
-    /// <summary>Who has fallen does not follow his own level.</summary>
+    /// <summary>Who has fallen does not grow by himself.</summary>
     private BigNumberAlpha Damage
     {
         get
         {
             if (mData?.getMainAttackData() is not { } weapon) return BigNumberAlpha.Zero;
-            if (weapon.isNeedRefresh()) weapon.refreshDamage();
+            weapon.refreshDamage();
             return weapon.getDamage();
         }
     }

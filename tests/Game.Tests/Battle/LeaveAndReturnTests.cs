@@ -18,6 +18,25 @@ public class LeaveAndReturnTests
             Assert.Equal((17, 3, GameModeData.BOSS_STATE_LOSED, 0), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave, game.Mode.getBossState(), game.Mode.getEquippedKingId()));
     }
 
+    [Fact]
+    public void What_was_improved_at_home_is_felt_in_the_battle_that_goes_on()
+    {
+        using var game = RealGame.BeginAt(12, 3);
+        game.Run(3);
+        var unit = game.Battle!.getAliveTroops()[0];
+        var hero = (HeroData)unit.getData().getHeroData();
+        var (melee, damage) = (unit.getData().getRangeAttack() == null, unit.getMainDamage());
+        UIControlHUD.instance!.BtnMenu.Click();
+        game.Run(2);
+        hero.SetCurrentRank(hero.rank + 2);
+        game.Data.WearArtifact((IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, 100));
+        UIControlHUD.instance.BtnBattle.Click();
+        game.Run(2);
+        Assert.Equal(hero.getHP(), unit.getMaxHp());
+        Assert.Equal((hero.getDamage(melee) * 2).GetKKKString(), unit.getMainDamage().GetKKKString());
+        Assert.True(unit.getMainDamage() > damage * 4);
+    }
+
     /// <summary>Whoever leaves may not come back: the machine is switched off, the program killed.</summary>
     public static TheoryData<string, Action<Playthrough>> Leavings => new()
     {
