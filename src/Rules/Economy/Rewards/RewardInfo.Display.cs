@@ -84,6 +84,7 @@ public partial class RewardInfo
             IDs.REWARD_TYPE_PET => data.petsGroup.GetPet(mId)?.baseData.name,
             IDs.REWARD_TYPE_HERO_SKIN or IDs.REWARD_TYPE_LEADER_SKIN or IDs.REWARD_TYPE_PET_SKIN => FindSkin()?.baseData.name,
             IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.baseData.name,
+            IDs.REWARD_TYPE_UNLOCK_BUILDING => data.buildingGroup.GetBuildingById(mId)?.GetDefaultName(),
             _ => null,
         } ?? "";
     }
