@@ -78,6 +78,7 @@ public sealed class LeaderPanel : HostPanel
         Watch<PetEquipChange>();
         Watch<PetRankUpEvent>();
         Watch<CurrencyChangeEvent>();
+        Watch<BuildingRankUpEvent>();
         Watch<UnlockSkinEvent>(e => { if (e.skinType == SkinType.LeaderSkin && SelectedLeader?.GetSkins()?.Exists(skin => skin.getId() == e.id) == true) mModel.HighLightModel(); });
     }
 

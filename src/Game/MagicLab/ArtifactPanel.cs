@@ -66,6 +66,7 @@ public sealed class ArtifactPanel : HostPanel
         mGrids = [Grid(0, page), Grid(1, page)];
         mArtifactStatistics = Kit.Part<ArtifactsStatistics>(mTabs[2].Contents, page);
         Watch<CurrencyChangeEvent>();
+        Watch<BuildingRankUpEvent>();
     }
 
     protected override void ShowData()

@@ -79,7 +79,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
 
     private void Settle()
     {
-        if (mSelectNew) mArtifact?.ApplyRollResult(mRollResult);
+        if (mSelectNew && mRollResult != null) mArtifact?.ApplyRollResult(mRollResult);
         else mArtifact?.LeaveRollResult();
         mRollResult = null;
     }

@@ -84,6 +84,7 @@ public sealed class TavernPanel : HostPanel
         BuildContents(page);
         mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
+        Watch<BuildingRankUpEvent>();
         Watch<UnlockSkinEvent>(OnSkinUnlocked);
     }
 
