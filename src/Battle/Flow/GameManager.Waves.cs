@@ -159,6 +159,7 @@ public sealed partial class GameManager
     {
         var data = GameData.getInstance();
         var mode = CurrentMode;
+        setGameFinished(GameCharacterType.ENEMY);
         setGameState(GAME_STATE.PRESTIGE);
         mWaitingForNewWorld = false;
         GiftManager.instance.Prestige();
@@ -172,6 +173,7 @@ public sealed partial class GameManager
         TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_VICTORY, false);
         mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>Says in large letters why a fight is over, and lights the field up when the king strikes with all his might.</summary>
+/// <summary>Says in large letters why a fight or a journey is over, and lights the field up when the king strikes with all his might.</summary>
 public sealed class BattleNews : Component
 {
     private const float PopSeconds = 0.3f, ReadSeconds = 2.2f, FadeSeconds = 0.4f, FlashSeconds = 0.45f, FlashAlpha = 0.4f;
@@ -10,28 +10,34 @@ public sealed class BattleNews : Component
     private static readonly Color Lightning = Color.Rgb(0xCFF4FF);
 
     private SceneObject words = null!;
+    private Label headline = null!, advice = null!;
     private CanvasGroup look = null!;
     private Image flash = null!;
 
     public static void Build(SceneObject canvas)
     {
         var flash = Kit.Area(canvas, Spot.Fill(-200), "Flash").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (Lightning.WithAlpha(0), false));
-        var words = Kit.Area(canvas, new Spot(0, 190, 1200, 200), "News").Object;
-        Kit.Text(words, new Spot(0, 36, 1200, 110), "", 92).Says(Localization.ID.TIMES_UP).Tint = KitColors.Ring;
-        Kit.Text(words, new Spot(0, -44, 1200, 50), "", 36).Says(Localization.ID.TIMES_UP_ADVICE);
+        var words = Kit.Area(canvas, new Spot(0, 250, 1200, 200), "News").Object;
+        var headline = Kit.Text(words, new Spot(0, 36, 1200, 110), "", 92);
+        headline.Tint = KitColors.Ring;
+        var advice = Kit.Text(words, new Spot(0, -44, 1200, 50), "", 36);
         var look = words.Add<CanvasGroup>();
         words.SetActive(false);
-        canvas.Add<BattleNews>(news => (news.words, news.look, news.flash) = (words, look, flash));
+        canvas.Add<BattleNews>(news => (news.words, news.headline, news.advice, news.look, news.flash) = (words, headline, advice, look, flash));
     }
 
     protected override void OnCreate()
     {
-        TGame.addListener<TimeUpEvent>(_ => ShowWords());
+        TGame.addListener<TimeUpEvent>(_ => ShowWords(Localization.ID.TIMES_UP, Localization.ID.TIMES_UP_ADVICE));
+        TGame.addListener<AfterGoHomeEvent>(_ => ShowWords(Localization.ID.HOMEWARD, Localization.ID.HOMEWARD_ADVICE));
+        TGame.addListener<AfterGoHomeEvent>(_ => Flash());
         TGame.addListener<UseSpecialAttackEvent>(_ => Flash());
     }
 
-    private void ShowWords()
+    private void ShowWords(Localization.ID what, Localization.ID next)
     {
+        headline.Text = Localization.Get(what);
+        advice.Text = Localization.Get(next);
         World.Tweens.CancelAll(words);
         words.SetActive(true);
         look.Alpha = 1;

@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>Where the player decides to go home: the run ends, and holy drops are its pay.</summary>
 public sealed class GoHomePanel : MyVarrowBasePanel
 {
-    private const int DoublePrice = 100, Pieces = 20;
+    private const int DoublePrice = 100, Pieces = 36;
     private const string HolyDrop = "iconSmallHolyDrop";
 
     public static readonly PanelTemplate<GoHomePanel> Template = new("GoHomePanel");
