@@ -94,9 +94,9 @@ public static partial class Kit
         var label = Paragraph(bubble.Object, At(0, 0, 0, 0), text, size, Align.Center);
         label.Shrinks = false;
         bubble.BorderScale = 0.8f;
-        var tail = Icon(bubble.Object, At(0, 0, 60, 44), "bubble_tail").Rect;
+        var tail = Icon(bubble.Object, At(0, 0, 44, 38), "bubble_tail").Rect;
         tail.Anchor(0.5f, 0);
-        tail.AnchoredPosition = new Vector2(60, -18);
+        tail.AnchoredPosition = new Vector2(60, -13);
         tail.Object.Add<LayoutElement>(e => e.IsIgnored = true);
         return label;
     }
