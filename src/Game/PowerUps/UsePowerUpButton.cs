@@ -46,7 +46,7 @@ public sealed class UsePowerUpButton : DataView
         lockHub.SetActive(!data.Unlocked);
         icon.SetIcon(GeneralSetting.instance.GetPowerUpIcon(data.getId()));
         tCurrentQuantity.Text = stock > 0 ? "x" + NumberText.Of(stock) : "";
-        priceHub.SetActive(stock <= 0 && canBuy);
+        priceHub.SetActive(stock <= 0 && canBuy && data.Unlocked);
         btnUseOrPurchase.txtPrice!.Text = NumberText.Of(data.baseData.defaultPrice);
         btnUseOrPurchase.imgCurrencyIcon!.SetIcon(GeneralSetting.instance.GetCurrencyIcon(data.baseData.currencyId, false));
         var isReady = stock > 0 || canBuy && data.IsEnoughGemToPay();

@@ -30,8 +30,7 @@ public static partial class Kit
         {
             stage.Picture = picture;
             stage.Ground = Area(picture.Object, At(0, 0, 0, 0), "Ground");
-            var shadow = Icon(stage.Ground.Object, At(0, 0, 360, 40), "disc_plain");
-            (shadow.KeepsAspect, shadow.Tint) = (false, KitColors.Ink.WithAlpha(0.2f));
+            Shadow(stage.Ground.Object, At(0, 0, 360, 40));
             stage.Model = Area(stage.Ground.Object, At(0, 0, 0, 0), "Model").Object.Add<SkeletonGraphic>();
             stage.Name = NameOn(parent, spot, 0, "");
         });
@@ -51,6 +50,13 @@ public static partial class Kit
         var place = Area(parent, At(x, y, 0, 0), name).Object;
         place.LocalScale = new Vector2(facesLeft ? -scale : scale, scale);
         return place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Current.Services.Content.FindFigure(name), "idle1"));
+    }
+
+    /// <summary>On the ground, below who stands there.</summary>
+    public static void Shadow(SceneObject parent, Spot spot)
+    {
+        var shadow = Icon(parent, spot, "disc_plain");
+        (shadow.KeepsAspect, shadow.Tint) = (false, KitColors.Ink.WithAlpha(0.2f));
     }
 
     private static SceneObject Framed(SceneObject parent, Spot spot)
@@ -111,7 +117,7 @@ public static partial class Kit
     {
         var cover = Round(parent, spot, KitColors.Plum.WithAlpha(0.97f), 30);
         cover.CatchesTouches = true;
-        var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.6f);
+        var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.7f);
         var y = text.Length > 0 ? side * 0.3f : 0;
         Icon(cover.Object, At(0, y, side, side), "disc_plain").Tint = KitColors.LightPlum;
         Icon(cover.Object, At(0, y, side * 0.6f, side * 0.6f), "icon_lock");
