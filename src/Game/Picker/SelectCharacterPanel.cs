@@ -5,6 +5,7 @@ namespace Varrow.Game;
 /// <summary>Chooses the king who leads a new run, or a hero for a free place. A king has to be chosen.</summary>
 public sealed class SelectCharacterPanel : MyVarrowBasePanel
 {
+    private const float Width = 980, Height = 934, ListWidth = 174, Gap = 22;
     private const float KingScale = 1.85f, HeroScale = 2.35f;
 
     /// <summary>Where the feet stand: a king has no bar below him, and a crown to show.</summary>
@@ -13,6 +14,8 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
     public static readonly PanelTemplate<SelectCharacterPanel> Template = new("SelectCharacterPanel");
 
     private Rows<HeroSlotItem> tiles = null!;
+    private SceneObject choice = null!;
+    private RectArea chosen = null!;
     private StageView mModel = null!;
     private ProgressBar mRankBar = null!;
     private Label nobody = null!;
@@ -49,19 +52,21 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -19, 980, 934));
+        window = Kit.Popup(Object, new Spot(0, Kit.WindowY, Width, Height));
         var root = window.Object;
-        var places = new Row(window.Content.Inset(new Margins(2, 24, 2, 16)), 22);
-        var list = places.Next(174);
+        var places = new Row(window.Content.Inset(new Margins(2, 24, 2, 16)), Gap);
+        var list = places.Next(ListWidth);
         var right = new Column(places.Rest, 16);
-        Kit.Field(root, list);
-        tiles = Kit.Rows(root, list.Inset(12, 12), HeroSlotItem.Template, 20, new Margins(16));
+        choice = Kit.Area(root, new Spot(0, 0, 1920, 1080), "Choice").Object;
+        Kit.Field(choice, list);
+        tiles = Kit.Rows(choice, list.Inset(12, 12), HeroSlotItem.Template, 20, new Margins(16));
 
+        chosen = Kit.Area(root, new Spot(0, 0, 1920, 1080), "Chosen");
         var picture = right.Next(654);
-        mModel = Kit.Stage(root, picture);
-        nobody = Kit.Paragraph(root, picture.Inset(60, 60), "", 36, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
-        mRankBar = Kit.RankBar(root, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
-        BtnSelect = Kit.Button(root, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
+        mModel = Kit.Stage(chosen.Object, picture);
+        nobody = Kit.Paragraph(chosen.Object, picture.Inset(60, 60), "", 36, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
+        mRankBar = Kit.RankBar(chosen.Object, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
+        BtnSelect = Kit.Button(chosen.Object, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
         BtnSelect.Clicked += onButtonSelectClick;
     }
 
@@ -73,10 +78,20 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         if (selectedHero == null || !free.Contains(selectedHero)) selectedHero = free.FirstOrDefault();
         tiles.Show(free, (tile, who, _) => tile.setData(who, SelectHero).IsChosen = who == selectedHero);
 
+        ShowChoice(!mKingOrHero || free.Count > 1);
         BtnSelect.enabledExt = mModel.IsTaken = selectedHero != null;
         nobody.SetActive(selectedHero == null);
         mRankBar.SetActive(!mKingOrHero && selectedHero != null);
         if (selectedHero != null) ShowChosen(selectedHero);
+    }
+
+    /// <summary>The first king comes alone: then there is nothing to choose from.</summary>
+    private void ShowChoice(bool isShown)
+    {
+        var spare = isShown ? 0 : ListWidth + Gap;
+        choice.SetActive(isShown);
+        chosen.SetX(-spare / 2);
+        window!.Resize(new Vector2(Width - spare, Height));
     }
 
     private void ShowChosen(IHeroData who)

@@ -10,9 +10,12 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
 
     public static readonly PanelTemplate<UpgradeSkillPanel> Template = new("UpgradeSkillPanel");
 
+    private const float RowStep = 118;
+
     private TabView mTabUpgrade = null!, mTabSkill = null!;
     private CurrencyShow mGoldShow = null!;
     private Rows<UpgradeHeroItem> mUpgradeHeroItems = null!;
+    private PartyPicture party = null!;
     private UpgradeSkillView mSkillView = null!;
     private UpgradeSkillTab mCurrentTab;
 
@@ -43,7 +46,9 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         mTabSkill.Tab.Changed += isOn => { if (isOn) ChangeTab(UpgradeSkillTab.Skill, null); };
 
         // Above the first row there is room for the king's crown.
-        mUpgradeHeroItems = Kit.Rows(mTabUpgrade.Contents, window.Page.Inset(new Margins(19, 2, 19, 12)), UpgradeHeroItem.Template, padding: new Margins(0, 10, 0, 0));
+        var list = window.Page.Inset(new Margins(19, 2, 19, 12));
+        party = PartyPicture.Create(mTabUpgrade.Contents, list.Inset(new Margins(4, 0, 4, 8)));
+        mUpgradeHeroItems = Kit.Rows(mTabUpgrade.Contents, list, UpgradeHeroItem.Template, padding: new Margins(0, 10, 0, 0));
         mSkillView = Kit.Part<UpgradeSkillView>(mTabSkill.Contents);
     }
 
@@ -54,8 +59,9 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         mGoldShow.Init(mode.getBaseCurrencyId());
         mTabSkill.IsLocked = mode.getTotalEquippedHeroes() == 0;
         var king = mode.getEquippedKingId() < 0 ? null : battle?.getKingById(mode.getEquippedKingId());
-        var fighters = mode.getEquippedHeroIds().Select(id => battle?.getHeroById(id)).Prepend(king).OfType<CharacterData>();
+        var fighters = mode.getEquippedHeroIds().Select(id => battle?.getHeroById(id)).Prepend(king).OfType<CharacterData>().ToList();
         mUpgradeHeroItems.Show(fighters, (row, unit, i) => row.setData(unit, unit == king, i));
+        party.Show([.. fighters.Select(static unit => unit.getHeroData()).OfType<IHeroData>()], party.Object.Rect!.Height - 14 - fighters.Count * RowStep);
     }
 
     protected override void AfterHiding()
