@@ -8,7 +8,7 @@ public sealed class CasinoRatioDetailPopup : MyVarrowBasePanel
     protected override void Build()
     {
         window = Kit.Popup(Object, new Spot(0, -40, 1500, 800)).Says(Localization.ID.P_TITLE_CASINO_RATIOS);
-        var first = new Spot(-546, -51, 344, 630);
-        foreach (var (i, rank) in GameData.getInstance().casinoGroup.Ranks.Index()) Kit.Part<RouletteRatiosUIGroup>(window.Object, first.Cell(i, 4, 362, 0)).Init(rank);
+        var wheels = new Row(window.Content with { Y = -57, Height = 630 }, 18).Share(4);
+        foreach (var (i, rank) in GameData.getInstance().casinoGroup.Ranks.Index()) Kit.Part<RouletteRatiosUIGroup>(window.Object, wheels[i]).Init(rank);
     }
 }

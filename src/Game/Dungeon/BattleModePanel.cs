@@ -53,7 +53,7 @@ public sealed class BattleModePanel : MyVarrowBasePanel
         mBtnHideRulesBoard = catcher;
         catcher.Add<TouchArea>();
         catcher.Add<Button>(b => b.ShowsHand = false).Clicked += BtnHideRulesBoard_Pressed;
-        mBattleRulesBoard = Kit.Part<BattleRulesBoard>(Object, new Spot(0, 0, 420, 0));
+        mBattleRulesBoard = Kit.Part<BattleRulesBoard>(Object, new Spot(0, 0, BattleRulesBoard.Width, 0));
         ShowBoard(false);
     }
 

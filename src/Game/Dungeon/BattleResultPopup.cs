@@ -70,14 +70,15 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         mLoseAnim = Finale(lost, -115, "battle_lost", Localization.ID.DEFEAT);
 
         buttons = Kit.Area(root, new Spot(0, 0, 1012, 104), "Buttons");
-        var ways = new Row(new Spot(0, 0, 1012, 104), 32).Share(3);
-        mBtnBackHome = Kit.BareButton<ExtButton>(buttons.Object, ways[0], ButtonColor.Blue, out var face);
-        Kit.Icon(face, new Spot(-84, 2, 62, 62), "icon_home");
-        LocalizedLabel.Put(Kit.Text(face, new Spot(34, 0, 170, 70), "", 40), Localization.ID.HOME);
+        var places = new Row(new Spot(0, 0, 1012, 104), 24);
+        mBtnBackHome = Kit.BareButton<ExtButton>(buttons.Object, places.Next(236), ButtonColor.Blue, out var face);
+        var ways = places.Share(2);
+        Kit.Icon(face, new Spot(-70, 2, 58, 58), "icon_home");
+        LocalizedLabel.Put(Kit.Text(face, new Spot(32, 0, 130, 70), "", 32), Localization.ID.HOME);
         mBtnBackHome.Clicked += onBtnBackHomePressed;
-        mBtnReplay = Captions.PriceButton(buttons.Object, ways[1], Localization.ID.AGAIN, "iconBigTicket");
+        mBtnReplay = Captions.PriceButton(buttons.Object, ways[0], Localization.ID.AGAIN, "iconBigTicket");
         mBtnReplay.Clicked += onBtnReplayPressed;
-        mBtnGoToLevel = Captions.PriceButton(buttons.Object, ways[2], Localization.ID.NEXT, "iconBigTicket");
+        mBtnGoToLevel = Captions.PriceButton(buttons.Object, ways[1], Localization.ID.NEXT, "iconBigTicket");
         mBtnGoToLevel.Clicked += onBtnGoToLevelPressed;
     }
 

@@ -5,17 +5,19 @@ namespace Varrow.Game;
 /// <summary>Says in words what the small icons of a floor mean.</summary>
 public sealed class BattleRulesBoard : DataView
 {
-    private const float RowHeight = 66;
+    public const float Width = 500;
+
+    private const float RowWidth = Width - 36, RowHeight = 66;
 
     private static readonly Color Loss = Color.Rgb(0xB62A55);
 
     private static readonly Template<ImageAndText> RowTemplate = new("Rule", (item, row) =>
     {
-        var place = new Row(new Spot(0, 0, 384, RowHeight).Inset(14, 0), 14);
+        var place = new Row(new Spot(0, 0, RowWidth, RowHeight).Inset(14, 0), 14);
         Kit.Round(item, Spot.Fill(), Color.Rgb(0xF6E6C6), 20);
         row.image = Kit.Icon(item, place.Next(46), "");
         row.text = Kit.Words(item, place.Rest, "", 28);
-    }) { Size = new Vector2(384, RowHeight), StartsInactive = true };
+    }) { Size = new Vector2(RowWidth, RowHeight), StartsInactive = true };
 
     private CustomPool<ImageAndText> mImageAnText = null!;
     private int[]? mRules;

@@ -40,6 +40,7 @@ public sealed class DungeonLevelShow : DataView
         card = Kit.Card(Object, new Spot(0, 0, Width, Height), 0, "");
         card.Button.Interactable = false;
         (card.Title.Align, card.Title.Size) = (Align.Left, 36);
+        card.Title.Rect.SetX(8);
         var face = card.Face.Object;
         mInfo = Kit.Area(face, Spot.Fill(), "Info").Object;
         var head = new Row(new Spot(0, Height / 2 - Head / 2 - 1, Width - 28, RuleSide), 8);

@@ -65,7 +65,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         mImgRewardIcon = Kit.Icon(prize, Spot.Fill(), "");
 
         var plate = Kit.PlumPlate(root, new Column(places.Rest).Last(104) with { Width = 680 }).Object;
-        mTxtDescription = Kit.Text(plate, new Spot(0, 17, 640, 44), "", 34);
+        mTxtDescription = Kit.Text(plate, new Spot(0, 17, 640, 60), "", 34);
         txtAbout = Kit.Text(plate, new Spot(0, -23, 640, 36), "", 25);
         txtAbout.Tint = KitColors.PaleViolet;
     }
@@ -87,7 +87,9 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         var news = MilestoneNews.Of(mReward);
         mTxtDescription.ShowPlate(news.Headline.Length > 0);
         (mTxtDescription.Text, txtAbout.Text) = (news.Headline, news.About);
-        mTxtDescription.Rect.AnchoredPosition = new Vector2(0, news.About.Length > 0 ? 17 : 0);
+        var isAlone = news.About.Length == 0;
+        mTxtDescription.Rect.AnchoredPosition = new Vector2(0, isAlone ? 0 : 17);
+        mTxtDescription.Size = isAlone ? 42 : 34;
     }
 
     /// <summary>What is still there when the popup goes in another way is given all the same.</summary>

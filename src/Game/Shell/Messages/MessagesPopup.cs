@@ -7,7 +7,8 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 {
     public enum Choice { Ignore = 0, Yes = 1, No = 2 }
 
-    private const float TextSize = 38, ReportSize = 26, PictureSide = 180;
+    private const int FewLetters = 60;
+    private const float TextSize = 38, LargeText = 48, ReportSize = 26, PictureSide = 180;
 
     /// <summary>Three buttons are narrower, and closer to each other.</summary>
     private const float ButtonWidth = 330, ButtonGap = 44, NarrowButton = 250, NarrowGap = 24;
@@ -115,8 +116,9 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         if (hasPicture) row.Next(PictureSide).ApplyTo(mImgRepresentative.Rect);
         row.Rest.ApplyTo(mTxtContent.List.Rect);
         mTxtContent.Label.Align = message.isReport ? Align.TopLeft : Align.Center;
-        mTxtContent.Label.Size = message.isReport ? ReportSize : TextSize;
-        mTxtContent.Show(message.content.Length > 0 ? message.content : mTxtContent.Label.Text);
+        var text = message.content.Length > 0 ? message.content : mTxtContent.Label.Text;
+        mTxtContent.Label.Size = message.isReport ? ReportSize : text.Length <= FewLetters ? LargeText : TextSize;
+        mTxtContent.Show(text);
     }
 
     /// <summary>The next message may come while this one hides.</summary>

@@ -7,8 +7,8 @@ public sealed partial class RewardsPopup
 {
     public static readonly PanelTemplate<RewardsPopup> Template = new("RewardsPopup");
 
-    private const float CellSide = 200, CellStep = 240, ClosestStep = 212, RowWidth = 1160;
-    private const float BandY = 19, BandHeight = 352, OpenSeconds = 0.2f, CloseSeconds = 0.12f;
+    private const float CellSide = 200, CellStep = 240, ClosestStep = 212, RowWidth = 1640;
+    private const float BandY = 19, BandHeight = 380, OpenSeconds = 0.2f, CloseSeconds = 0.12f;
 
     private static readonly Template<RewardDisplay> CellTemplate = RewardDisplay.Template(CellSide);
 
@@ -59,10 +59,10 @@ public sealed partial class RewardsPopup
         shine.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Turning, true));
 
         Kit.Icon(band, new Spot(0, BandHeight / 2 + 77, 300, 230), "chest_3_king").Object.Add<Hop>();
-        mContainer = Kit.Area(band, new Spot(0, 38 - BandY, RowWidth, CellSide), "Rewards");
+        mContainer = Kit.Area(band, new Spot(0, 28, RowWidth, CellSide), "Rewards");
         mAlignment = mContainer.Object.Add<HorizontalAlignmentUI>(a => (a.horizontalType, a.cellDistance) = (HorizontalType.CENTER, CellStep));
-        newcomer = Kit.Text(band, new Spot(0, -97, 700, 36), "", 30);
-        btnBack = Kit.Button(band, new Spot(0, -146 - BandY, 400, 104), color: ButtonColor.Green).Says(Localization.ID.COLLECT);
+        newcomer = Kit.Text(band, new Spot(0, -97, 700, 40), "", 32);
+        btnBack = Kit.Button(band, new Spot(0, -BandHeight / 2 + 12, 400, 104), color: ButtonColor.Green).Says(Localization.ID.COLLECT);
 
         SceneObject Stripe(float larger, Color color)
         {
