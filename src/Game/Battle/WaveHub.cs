@@ -8,6 +8,7 @@ public sealed class WaveHub : Component
     private int mWave;
     private int mStage;
     private int mTotalWaveOfStage = 1;
+    private bool isBossless;
 
     public Label? txtCurrentStage { get; set; }
     public Label? txtNextStage { get; set; }
@@ -16,7 +17,7 @@ public sealed class WaveHub : Component
     /// <summary>Between the waves of a stage.</summary>
     public SceneObject? waveLines { get; set; }
 
-    /// <summary>Shown on the last wave.</summary>
+    /// <summary>The boss's mark, shown on the last wave. The first stages have no boss.</summary>
     public SceneObject? lastWaveFlag { get; set; }
     public SceneObject? milestoneFlag { get; set; }
     public Label? txtMilestoneStage { get; set; }
@@ -49,7 +50,7 @@ public sealed class WaveHub : Component
 
     public void SetWaveProgress(int pCurrentStage, float pStageProgress)
     {
-        if (IsNormal) lastWaveFlag?.SetActive(pStageProgress >= 1);
+        if (IsNormal) lastWaveFlag?.SetActive(pStageProgress >= 1 && !isBossless);
         else pStageProgress = (Math.Max(0, pCurrentStage - 1) + pStageProgress) / Mode.getMaxGameModeStage();
         waveProgress?.Value = pStageProgress;
     }
@@ -57,7 +58,7 @@ public sealed class WaveHub : Component
     private void OnWaveChange(WaveChangeEvent e)
     {
         if (mTotalWaveOfStage != e.totalWaveOfStage) PlaceLines(e.totalWaveOfStage);
-        (mWave, mStage, mTotalWaveOfStage) = (e.wave, e.stage, e.totalWaveOfStage);
+        (mWave, mStage, mTotalWaveOfStage, isBossless) = (e.wave, e.stage, e.totalWaveOfStage, !e.hasBoss);
         RefreshWaveProgress();
     }
 
