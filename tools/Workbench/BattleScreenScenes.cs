@@ -5,8 +5,6 @@ public sealed class BattleScreenScenes : SceneSet
 {
     public BattleScreenScenes()
     {
-        Add("game/late", world => Late(world, () => world.Delayed.When(
-            static () => MainPanel.instance!.RewardsPopup is { IsShowing: true, IsTransiting: false, IsLock: false }, static () => MainPanel.instance!.RewardsPopup!.Back())));
         Add("bar/home", world =>
         {
             Bar(world, MainPanel.MODE_HOME);

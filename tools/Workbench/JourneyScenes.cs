@@ -9,6 +9,7 @@ public sealed class JourneyScenes : SceneSet
 {
     public JourneyScenes()
     {
+        Add("game/late", static world => OnTheWay(world, static () => { }));
         AddFor("milestone", static (world, stage) => OnTheWay(world, () =>
         {
             var shown = GameData.getInstance().challengeGroup.GetMilestones().Find(milestone => milestone.GetName() == stage)!;
