@@ -8,10 +8,10 @@ public sealed class HintWidget : Widget, ILateUpdate
     public const float CAN_HIDE_AFTER = 1;
 
     /// <summary>Between the bubble and its target.</summary>
-    private const float Gap = 16;
+    private const float Gap = 10;
 
     /// <summary>Beyond the edge; corners are round.</summary>
-    private const float TailPlace = 13, TailPlaceAtCorner = -3;
+    private const float TailPlace = 10, TailPlaceAtCorner = -4;
 
     public static readonly Template<HintWidget> Template = new("Hint", (item, hint) => hint.Build()) { StartsInactive = true };
 
@@ -81,6 +81,7 @@ public sealed class HintWidget : Widget, ILateUpdate
         mTxtMessage = Kit.Bubble(Object, 0, 0, "");
         mRectMessageBox = mTxtMessage.Object.Parent!.Rect!;
         mTail = mRectMessageBox.Object.Children[^1].Rect!;
+        mTail.Object.LocalScale = new Vector2(0.8f);
         mRectMessageBox.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));
     }
 
