@@ -68,4 +68,18 @@ public class KitTests
         Assert.True(all.GetBelow<TileView>()!.IsChosen);
         Assert.True(all.FindComponentsInChildren<Tab>()[0].IsOn);
     }
+
+    [Theory]
+    [InlineData(1920, 1080, 800, 1)]
+    [InlineData(2560, 1080, 800, 1)]
+    [InlineData(1280, 1024, 800, 1.2f)]
+    [InlineData(1280, 1024, 1800, 1.05f)]
+    public void Windows_use_the_height_of_less_wide_screens(float width, float height, float ownWidth, float scale)
+    {
+        using var host = new HeadlessHost(new WorldServices { Content = RealContent.Pack });
+        var window = Kit.Popup(host.World.MakeCanvas(), new Spot(0, 0, ownWidth, 500));
+        host.World.Input.ScreenSize = new Vector2(width, height);
+        host.Run(0.1f);
+        Assert.Equal(scale, window.Object.Parent!.LocalScale.X, 0.001f);
+    }
 }

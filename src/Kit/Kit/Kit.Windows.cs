@@ -103,13 +103,17 @@ public static partial class Kit
 
     private static WindowView MakeWindow(SceneObject parent, Spot spot, string title, float ribbonHeight, float titleSize, bool hasClose)
     {
-        var body = Area(parent, new Spot(0, 0, 1920, 1080), "Window").Object;
+        // One is as large as the screen allows, the other grows and shrinks when the window comes and goes.
+        var place = Area(parent, new Spot(0, 0, 1920, 1080), "Place").Object;
+        var body = Area(place, Spot.Fill(), "Window").Object;
         var frame = Draw(body, spot, WindowArt, "Frame").Rect;
-        return body.Add<WindowView>(w =>
+        var window = body.Add<WindowView>(w =>
         {
             (w.Spot, w.Frame) = (spot, frame);
             w.Title = Ribbon(body, spot.X, spot.Y + spot.Height / 2, title, ribbonHeight, titleSize);
             if (hasClose) w.Close = CloseButton(body, spot.X + spot.Width / 2 - CloseOffset.X, spot.Y + spot.Height / 2 - CloseOffset.Y);
         });
+        place.Add<WindowFit>(fit => fit.Window = window);
+        return window;
     }
 }
