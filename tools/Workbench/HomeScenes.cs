@@ -88,6 +88,10 @@ public sealed class HomeScenes : SceneSet
         var data = GameData.getInstance();
         data.currencyGroup.addGem(13200);
         data.currencyGroup.addBrick(18400);
+        data.shopItemGroup.UnlockFeature();
+        data.casinoGroup.UnlockFeature();
+        data.checkinGroup.UnlockFeature();
+        data.checkinGroup.ClaimTodayReward();
         foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : rank + 4;
         var shown = data.buildingGroup.GetBuildingById(id)!;
         shown.rank = rank;

@@ -100,10 +100,10 @@ public sealed partial class BuildingPanel
     private BuyButtonTMP AddInstant()
     {
         var button = Kit.BareButton<BuyButtonTMP>(Hold(MainPlace), MainPlace.Inside, ButtonColor.Green, out var face);
-        var price = Kit.Line(face, new Spot(0, 20, 150, 60), 4, Align.Center);
-        button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 52, 52), "iconBigGem");
-        button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 34, Align.Left);
-        LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 150, 34), "", 24), Localization.ID.INSTANT);
+        var price = Kit.Line(face, new Spot(0, 20, 136, 60), 2, Align.Center);
+        button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 48, 48), "iconBigGem");
+        button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 32, Align.Left);
+        LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 140, 34), "", 24), Localization.ID.INSTANT);
         button.Clicked += () => buttonsOf!.data.InstantFinish();
         return button;
     }

@@ -85,7 +85,7 @@ public static partial class Kit
         var hasText = text.Length > 0;
         var side = spot.Height * (hasText ? 0.62f : 0.78f);
         Icon(face, At(0, hasText ? spot.Height * 0.07f : 0, side, side), icon);
-        if (hasText) Text(face, At(0, -spot.Height * 0.34f, spot.Width - 10, 30), text, 22);
+        if (hasText) Text(face, At(0, -spot.Height * 0.34f, spot.Width - 18, 30), text, 22);
         return button;
     }
 
