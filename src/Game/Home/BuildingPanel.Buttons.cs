@@ -12,6 +12,8 @@ public sealed partial class BuildingPanel
     private static readonly Spot MainPlace = ButtonPlace(28, 140), InfoPlace = ButtonPlace(-112), SpeedUpPlace = ButtonPlace(168), CancelPlace = ButtonPlace(-238);
 
     private readonly List<SceneObject> buttonPlaces = [];
+    private SceneObject[] doorBadges = null!;
+    private SceneObject infoBadge = null!;
     private ExtButton mBtnInfo = null!, mBtnCastle = null!, mBtnTavern = null!, mBtnMagicRoom = null!, mBtnBlacksmith = null!, mBtnCancel = null!;
     private ExtButton mBtnCollect = null!, mBtnSpeedUpByAds = null!;
     private BuyButtonTMP mBtnInstant = null!;
@@ -42,7 +44,11 @@ public sealed partial class BuildingPanel
         mBtnInstant = AddInstant();
         mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(buttonsOf!));
         mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => buttonsOf!.data.CancelUpgrading());
+        doorBadges = [.. new[] { mBtnCastle, mBtnTavern, mBtnMagicRoom, mBtnCollect }.Select(door => Badge(door, MainPlace))];
+        infoBadge = Badge(mBtnInfo, InfoPlace);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
+
+        static SceneObject Badge(ExtButton button, Spot place) => Kit.Badge(button.Object, place.Width / 2 - 6, place.Height / 2 - 6).Object.Parent!;
     }
 
     private void ShowButtons()

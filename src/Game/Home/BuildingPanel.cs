@@ -56,6 +56,18 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
 
     public void RefreshActiveBuilding() => Refresh();
 
+    /// <summary>Whoever comes home sees first what was built meanwhile, or else the nearest floor where something waits.</summary>
+    public void StopWhereNeeded()
+    {
+        var here = mScrollViewSnap.mNearestItemIndex;
+        var needed = buildingViews.Where(static floor => floor.data.awaitsUnveiling || HomeBusiness.IsAt(floor.data))
+            .OrderByDescending(static floor => floor.data.awaitsUnveiling).ThenBy(floor => Math.Abs(buildingViews.IndexOf(floor) - here)).FirstOrDefault();
+        if (needed != null && needed != mCurrentBuilding) mScrollViewSnap.MoveToBuilding(buildingViews.IndexOf(needed), null, true);
+    }
+
+    /// <summary>A click into the dark.</summary>
+    internal void Visit(BuildingView floor) => mScrollViewSnap.Turn(buildingViews.IndexOf(floor) - mScrollViewSnap.mNearestItemIndex);
+
     public void Update(float delta)
     {
         MoveButtons();
@@ -71,7 +83,7 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
         else mCurrentBuilding.Hide();
         if (buttonsOf == null) BringButtons();
         else ShowButtons();
-        CheckTavernNotification();
+        ShowBadges();
     }
 
     protected override void OnEnable()
@@ -105,11 +117,17 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
             yield return Wait.Seconds(RefreshSeconds);
             if (mCurrentBuilding == null) continue;
             ShowButtons();
+            ShowBadges();
             if (mCurrentBuilding == mMineView) mMineView.UpdateStatus();
             PlaceGift();
         }
     }
 
-    /// <summary>Some hero could get better in the tavern.</summary>
-    private void CheckTavernNotification() => mTavernView.Board.Badge.SetActive(Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()));
+    private void ShowBadges()
+    {
+        foreach (var view in buildingViews) view.Board.Badge.SetActive(HomeBusiness.IsAt(view.data));
+        if (buttonsOf == null) return;
+        foreach (var badge in doorBadges) badge.SetActive(HomeBusiness.IsInside(buttonsOf.data));
+        infoBadge.SetActive(buttonsOf.data.CanUpgrade());
+    }
 }

@@ -31,6 +31,13 @@ public abstract partial class BuildingView
         BuildWalls();
         var outside = Layer("Outside");
         taps = Layer("Taps");
+        way = Layer("Way");
+        way.Add<TouchArea>();
+        way.Add<Button>().Clicked += () =>
+        {
+            World.FindSingleton<IUiSounds>()?.Click();
+            Panel.Visit(this);
+        };
         foreach (var part in Plan.Parts) Place(part, stuff);
         foreach (var part in Plan.Outside) Place(part, outside);
     }

@@ -11,8 +11,7 @@ public abstract partial class BuildingView
     private SceneObject site = null!;
     private SkeletonGraphic? flash;
 
-    /// <summary>The work is done, and the player has not seen it yet.</summary>
-    private bool awaitsUnveiling;
+    private bool awaitsUnveiling { get => data.awaitsUnveiling; set => data.awaitsUnveiling = value; }
 
     private void ShowConstruction()
     {
@@ -22,8 +21,11 @@ public abstract partial class BuildingView
         foreach (var figure in builders) figure.IsFrozen = !isActive;
     }
 
+    /// <summary>Once nothing hides the room any more.</summary>
+    private void Unveil() => World.Delayed.When(static () => TransitionFXController.Instance is not { Transiting: true }, () => World.Delayed.After(LookFirst, TakeScaffoldsDown, owner: Object), owner: Object);
+
     /// <summary>A step that brings new things shows each of them; any other one flashes through the whole room.</summary>
-    private void Unveil() => World.Delayed.After(LookFirst, () =>
+    private void TakeScaffoldsDown()
     {
         if (!isActive || !awaitsUnveiling || flash.Exists()) return;
         var news = mBuildingAssets.FindAll(part => part.ChangesAt(data.rank));
@@ -39,7 +41,7 @@ public abstract partial class BuildingView
             part.Hightlight(HighlightSeconds);
             Effect(Object, "mUpgradePartCompleteFX", "animation", false).Object.Position = new Vector3(part.Middle, 0);
         }
-    }, owner: Object);
+    }
 
     private void ShowNewLook()
     {

@@ -14,7 +14,7 @@ public abstract partial class BuildingView : DataView
     private Image mImgDarkCover = null!;
     private SceneObject mImgLock = null!;
     private Image? light;
-    private SceneObject stuff = null!, taps = null!;
+    private SceneObject stuff = null!, taps = null!, way = null!;
     private bool sounds;
 
     /// <summary>What stands here.</summary>
@@ -79,6 +79,7 @@ public abstract partial class BuildingView : DataView
         Fade(mImgDarkCover, isLocked ? LockedShade : isActive ? 0 : WaitingShade);
         if (light != null) Fade(light, isActive && !isLocked ? 1 : 0);
         taps.SetActive(isActive);
+        way.SetActive(!isActive);
         var isSpared = !isActive && MainPanel.instance is { needOptimizeUI: true };
         foreach (var part in mBuildingAssets)
         {

@@ -74,6 +74,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         PopAllPanel();
         setUIMode(MODE_HOME);
         ShowBuildingPanel();
+        if (!TutorialsManager.IsShowing) buildingPanel!.StopWhereNeeded();      // a lesson leads the way itself
     }
 
     public void setUIMode(int mode)

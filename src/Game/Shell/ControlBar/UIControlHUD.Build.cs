@@ -46,6 +46,7 @@ public sealed partial class UIControlHUD
 
         var bottomLeft = Row(new Spot(-936, -466, 0, 112, Align.BottomLeft), RowGap);
         mBtnMenu = Square(bottomLeft, "icon_home", Localization.ID.HOME, ButtonColor.Blue);
+        Kit.Part<HomeBadge>(mBtnMenu.Object, new Spot(58, 50, 0, 0));
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
         mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);

@@ -59,10 +59,12 @@ public partial class BuildingData
         return true;
     }
 
+    /// <param name="task">Null when nobody had to wait for it.</param>
     public virtual void OnUpgradeComplete(TimerTask? task, long secondsRemain)
     {
         RankUp();
         isUpgrading = false;
+        awaitsUnveiling = task != null;
         onUpgradeCompleted.Raise();
     }
 

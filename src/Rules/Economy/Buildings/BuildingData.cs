@@ -22,6 +22,9 @@ public partial class BuildingData : UpgradableData
     public Action? onStartUpgrade;
     public Action? onCancelUpgrade;
 
+    /// <summary>The work is done, and the player has not seen it yet. It may have ended before there was a tower to look at.</summary>
+    public bool awaitsUnveiling;
+
     /// <param name="pRanks">What each step up takes and gives, from rank 0 on.</param>
     public BuildingData(BuildingGroup.BuildingDefinition pDefinition, IReadOnlyList<BuildingGroup.RankDataHelper> pRanks) : base(pDefinition.id)
     {

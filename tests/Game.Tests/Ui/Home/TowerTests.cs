@@ -98,6 +98,24 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_home_stops_where_something_waits_and_a_click_into_the_dark_leads_on()
+    {
+        panel.StopWhereNeeded();
+        Assert.Equal(Castle, tower.mNearestItemIndex);
+        Home.mineData.RankUp();
+        game.Time.Advance(TimeUtils.SECONDS_PER_DAY);
+        Home.mineData.CheckAvailableMiners();
+        game.Time.Advance(TimeUtils.SECONDS_PER_DAY);
+        game.Play(1);
+        panel.StopWhereNeeded();
+        Assert.Equal((Mine, true), (tower.mNearestItemIndex, panel.GetMineView.Board.Badge.IsActive));
+
+        panel.GetBlacksmithView.Object.FindComponentsInChildren<Button>().Find(way => way.Object.Name == "Way")!.Click();
+        game.Play(2);
+        Assert.Equal(Smithy, tower.mNearestItemIndex);
+    }
+
+    [Fact]
     public void One_thing_at_a_time_holds_a_gift()
     {
         List<BuildingStuffView> Holders() => panel.Object.FindComponentsInChildren<BuildingStuffView>().FindAll(part => part.mActiveGift);

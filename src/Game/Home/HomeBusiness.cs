@@ -1,0 +1,21 @@
+namespace Varrow.Game;
+
+/// <summary>What waits at home and can be done at once: a load to take, somebody or something to make better, a building to raise.</summary>
+internal static class HomeBusiness
+{
+    private static GameData Data => GameData.getInstance();
+
+    public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);
+
+    public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);
+
+    /// <summary>Behind the door of the floor, where its own button leads.</summary>
+    public static bool IsInside(BuildingData building) => building.IsUnlocked() && !building.isUpgrading && building switch
+    {
+        BuildingCastleData => Data.petsGroup.Unlocked && Data.petsGroup.GetPets().Exists(static pet => pet.leaderData?.isUnlocked() == true && pet.CanImprove()),
+        BuildingTavernData => Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()),
+        BuildingMagicLabData => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() == true,
+        BuildingMineData mine => BuildingMineData.MINE_TYPES.Any(mine.CanCollect),
+        _ => false,
+    };
+}
