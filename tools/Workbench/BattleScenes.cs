@@ -5,7 +5,7 @@ namespace Varrow.Workbench;
 /// <summary>The game from its start, with a new player, and the places where it is fought.</summary>
 public sealed class BattleScenes : SceneSet
 {
-    private const int StagesPerSkillLevel = 10;
+    private const int StagesPerSkillLevel = 10, Everybody = 5;
 
     public BattleScenes()
     {
@@ -42,29 +42,30 @@ public sealed class BattleScenes : SceneSet
         world.Delayed.When(static () => GameManager.instance?.isGameRunning() == true, () => world.Delayed.After(Math.Max(0, 6 - (float)world.Clock.Time), act));
     }
 
-    /// <summary>What comes with the stages before is claimed, so that no popup hides the fight.</summary>
+    /// <summary>What comes with the stages before is claimed, and today's gift, so that no popup hides the fight.</summary>
     internal static void GoTo(int stage)
     {
         var data = GameData.getInstance();
         foreach (var milestone in data.challengeGroup.GetMilestones())
             if (milestone.baseData.stage <= stage) milestone.Claim(-1);
+        if (!data.checkinGroup.ClaimedRewardToday) data.checkinGroup.ClaimTodayReward();
         MainPanel.instance!.PopAllPanel();
         data.CurrentGameMode().CurrentStageData.matchInfo(1, stage, 0);
     }
 
-    /// <summary>The first or the boss wave of a stage, after the splash, against five heroes who know all their skills.</summary>
-    /// <param name="rest">The stage, and after a slash the level of king and heroes; without it they may win.</param>
+    /// <summary>The first or the boss wave of a stage, after the splash, against heroes who know all their skills.</summary>
+    /// <param name="rest">The stage, and after slashes the level of king and heroes, with which they may win else, and how many heroes there are.</param>
     internal static void StartAt(World world, string rest, bool hasBoss)
     {
         var numbers = Array.ConvertAll(rest.Split('/'), text => int.Parse(text, CultureInfo.InvariantCulture));
         var stage = numbers[0];
         var level = numbers.Length > 1 ? numbers[1] : Math.Max(1, stage * 2 / 3);
         BeginWithKing(world);
-        world.Delayed.When(static () => GameManager.instance?.isGameRunning() == true, () => Fight(stage, level, hasBoss));
+        world.Delayed.When(static () => GameManager.instance?.isGameRunning() == true, () => Fight(stage, level, hasBoss, numbers.Length > 2 ? numbers[2] : Everybody));
     }
 
     /// <summary>Sends another company into the battle that runs.</summary>
-    internal static void Fight(int stage, int level, bool hasBoss)
+    internal static void Fight(int stage, int level, bool hasBoss, int heroes = Everybody)
     {
         var data = GameData.getInstance();
         var mode = data.CurrentGameMode();
@@ -74,7 +75,7 @@ public sealed class BattleScenes : SceneSet
             hero.levelUpTo(level);
             foreach (var skill in data.skillTreeGroup.GetSkills(hero.getId())!) skill.setLevel(Math.Min(stage / StagesPerSkillLevel, skill.getMaxLevel()));
         }
-        for (var place = 0; place < mode.getTotalHeroCanEquip(); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
+        for (var place = 0; place < Math.Min(heroes, mode.getTotalHeroCanEquip()); place++) mode.equipHero(place, (place * 3 + stage) % data.heroesGroup.mHeroesList.Count);
         data.leadersGroup.GetLeaders()[0].levelUpTo(level);
         GoTo(stage);
         if (hasBoss) mode.CurrentStageData.toBossWave();

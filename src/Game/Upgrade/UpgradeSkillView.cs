@@ -36,7 +36,7 @@ public sealed class UpgradeSkillView : DataView
         txtSkillPoints.Tint = KitColors.LightGain;
 
         Kit.Words(root, new Spot(210, 233, 420, 44), "", 28, Align.Right).Says(Localization.ID.ONE_TAP_UPGRADE);
-        var about = Kit.Words(root, new Spot(-170, 233, 440, 44), "", 24, Align.Left);
+        var about = Kit.Words(root, new Spot(-120, 233, 540, 44), "", 26, Align.Left);
         about.Says(Localization.ID.SKILL_STARS).Tint = KitColors.Secondary;
         instantUpgrade = Kit.Switch(root, 509, 233);
         instantUpgrade.onValueChanged += isOn => InstantUpgrade.Instance.IsOn = isOn;

@@ -7,7 +7,7 @@ public sealed partial class UIControlHUD : Component, IPurse
 {
     private const int FreeGemsWait = 6120;
 
-    private static readonly Vector2 FirstChip = new(292, 76), NextChip = new(194, 54);
+    private static readonly Vector2 FirstChip = new(268, 76), NextChip = new(194, 54);
 
     /// <summary>The currency of each seasonal event.</summary>
     private static readonly (int Currency, int Event)[] EventCurrencies =

@@ -106,6 +106,8 @@ public sealed class CurrencyShow : Component
         (Chip, mImgCurrencyIcon, mTxtValuePro) = (chip, chip.Icon, chip.Value);
         subText = Kit.Text(chip.Object, new Spot(0, 0, 110, 40), "", 30);
         subText.Tint = KitColors.LightGain;
+        // Most of its way lies between this chip and the next one.
+        subText.Rect.Pivot = new Vector2(0.68f, 0.5f);
         subText.SetActive(false);
     }
 }
