@@ -8,7 +8,7 @@ public sealed partial class BuildingInfoPanel
     private readonly List<BuildingRequirementDisplay> mRequirementsDisplay = [];
     private CurrencyShow mBrickShow = null!, mGemShow = null!;
     private RoomPicture picture = null!;
-    private Image messageSign = null!;
+    private Image watermark = null!, messageSign = null!;
     private SceneObject mUpgradeRequirements = null!, mUpgradeProcess = null!;
     private BuyButtonTMP mBtnUpgrade = null!, mBtnInstant = null!;
     private ExtButton mBtnSpeedUp = null!;
@@ -21,6 +21,7 @@ public sealed partial class BuildingInfoPanel
         picture = Kit.Part<RoomPicture>(Kit.Scenery(root, new Spot(-344, -25, 456, 582), ""));
         mBrickShow = CurrencyShow.Create(root, new Spot(118, 252, 232, 54));
         mGemShow = CurrencyShow.Create(root, new Spot(364, 252, 232, 54));
+        watermark = Kit.Watermark(root, new Spot(470, -6, 150, 150), "").Get<Image>()!;
         for (var i = 0; i < MostStats; i++) mStatsDisplay.Add(Kit.Stat(root, new Spot(244, 169, 664, 58).Cell(i, 1, 0, 65), i, "clock_mark"));
         var message = Kit.Field(root, new Spot(244, -204, 664, 224)).Object;
         messageSign = Kit.Icon(message, new Spot(0, 40, 100, 100), "");

@@ -33,6 +33,8 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         var stats = BuildingStats.Of(building);
         for (var i = 0; i < mStatsDisplay.Count; i++) ShowStat(mStatsDisplay[i], i < (building.isUpgrading ? StatsBesideWork : stats.Count) ? stats.ElementAtOrDefault(i) : null);
 
+        watermark.SetIcon(building.isUpgrading || stats.Count > StatsBesideWork ? null : building.GetThumbnail());
+
         mUpgradeProcess.SetActive(building.isUpgrading);
         mUpgradeRequirements.SetActive(!building.isUpgrading && !building.IsMaxRank() && (building.IsUnlocked() || building.CanPayToUnlock()));
         mTxtMessage.Text = MessageOf(building);

@@ -16,6 +16,7 @@ public sealed class TavernPanel : HostPanel
 
     private Rows<HeroSlotDisplay> mHeroButtons = null!;
     private FighterStage mModel = null!;
+    private Label rarity = null!;
     private HeroSummary mShortInfo = null!;
     private CurrencyShow mCrystalShow = null!;
     private TabView[] mTabs = null!;
@@ -72,6 +73,7 @@ public sealed class TavernPanel : HostPanel
         Kit.Field(root, list);
         mHeroButtons = Kit.Tiles(root, list.Inset(8, 10), HeroSlotDisplay.Template);
         mModel = FighterStage.Create(root, new Spot(-100, 64, 560, 640), FigureScale, Feet);
+        rarity = Kit.Pill(root, -352, -214, "", grows: Align.Right);
         mShortInfo = Kit.Part<HeroSummary>(root, new Spot(-100, -355, 560, 164));
         mCrystalShow = CurrencyShow.Create(root, window.Chip());
 
@@ -96,6 +98,8 @@ public sealed class TavernPanel : HostPanel
         mCrystalShow.Init(IDs.CURRENCY_CRYSTAL);
         mHeroButtons.Show(heroes, (tile, who, _) => tile.setData(who, who == hero, SelectHero));
         ShowModel();
+        rarity.ShowRarity(hero.rarity);
+        rarity.ShowPlate(hero.isUnlocked());
         mShortInfo.setData(hero);
 
         mLockLayer.Object.SetActive(!hero.isUnlocked());

@@ -14,7 +14,7 @@ public static partial class Kit
         group.Add<ToggleGroup>();
         var isNarrow = page.Width < 700;
         var pitch = isNarrow ? (page.Width - 28) / tabs.Length : TabPitch;
-        var width = pitch - 6;
+        var width = pitch - (isNarrow ? 2 : 6);
         var x = page.X - page.Width / 2 + (isNarrow ? 14 : 28) + width / 2;
         var made = new TabView[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)
