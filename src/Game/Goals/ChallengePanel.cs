@@ -6,6 +6,7 @@ public sealed class ChallengePanel : MyVarrowBasePanel
     public static readonly PanelTemplate<ChallengePanel> Template = new("ChallengePanel");
 
     private TabView mTabAchievement = null!, mTabDailyQuest = null!, mTabMilestone = null!;
+    private Label achievementsToClaim = null!, questsToClaim = null!;
     private OptimizedVerticalScrollView mScrollView = null!;
     private ChallengeType mCurrentTab;
     private IReadOnlyList<ChallengeData> goals = [];
@@ -28,6 +29,7 @@ public sealed class ChallengePanel : MyVarrowBasePanel
     /// <summary>Goes on to what can be claimed next.</summary>
     public void Retarget()
     {
+        ShowBadges();
         if (mCurrentTab != ChallengeType.Milestone && FindTarget() is >= 0 and var next) mScrollView.MoveToTargetIndex(next, true);
     }
 
@@ -41,12 +43,14 @@ public sealed class ChallengePanel : MyVarrowBasePanel
         mTabDailyQuest = tabs[1].Says(Localization.ID.DAILY_QUEST);
         mTabMilestone = tabs[2].Says(Localization.ID.MILESTONE);
         foreach (var type in Enum.GetValues<ChallengeType>()) ViewOf(type).Tab.Changed += isOn => { if (isOn) SwitchTab(type); };
+        (achievementsToClaim, questsToClaim) = (Kit.Badge(mTabAchievement), Kit.Badge(mTabDailyQuest));
         mTabDailyQuest.Tab.OnClickOnLock = TellWhatUnlocksQuests;
         mScrollView = Kit.LongList(root, window.Page.Inset(new Margins(24, 12, 48, 10)), ChallengeInfo.Template);
         Watch<FeatureUnlockedEvent>();
         Watch<StartNewDayEvent>();
         // Gold is not told coin by coin.
         EverySecond(mScrollView.RefreshVisible);
+        EverySecond(ShowBadges);
     }
 
     protected override void BeforeShowing()
@@ -59,6 +63,7 @@ public sealed class ChallengePanel : MyVarrowBasePanel
     protected override void ShowData()
     {
         mTabDailyQuest.IsLocked = !Goals.UnlockedDailyQuest;
+        ShowBadges();
         goals = mCurrentTab switch
         {
             ChallengeType.DailyQuest => Goals.GetActivatedQuests(),
@@ -73,6 +78,12 @@ public sealed class ChallengePanel : MyVarrowBasePanel
     {
         base.AfterHiding();
         UIControlHUD.instance?.CheckChallengeNotification();
+    }
+
+    private void ShowBadges()
+    {
+        achievementsToClaim.ShowPlate(Goals.HasClaimableAchievement());
+        questsToClaim.ShowPlate(Goals.HasClaimableQuest());
     }
 
     private TabView ViewOf(ChallengeType type) => type switch

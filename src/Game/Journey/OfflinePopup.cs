@@ -11,7 +11,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     public static readonly PanelTemplate<OfflinePopup> Template = new("OfflinePopup");
 
-    private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!;
+    private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!, words = null!;
     private BuyButtonTMP mBtnOk = null!, mBtnDoubleOk = null!;
     private int mStage;
 
@@ -45,7 +45,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         Kit.Figure(night, 262, -146, "dog", 1.6f, facesLeft: true);
 
         const float textShare = 0.77f;
-        var stats = new Row(places.Next(58), 16).Share(2);
+        var line = places.Next(58);
+        words = Kit.Words(root, line, "", 30, Align.Center).Says(Localization.ID.OFFLINE_WORDS);
+        var stats = new Row(line, 16).Share(2);
         mTxtPassedStage = Kit.Stat(root, stats[0], 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
         mTxtBonusGoldRate = Kit.Stat(root, stats[1], 0, "star_gold", textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_124).Value;
         mTxtPassedStage.Tint = KitColors.Secondary;
@@ -60,6 +62,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     protected override void ShowData()
     {
+        var tellsMore = mStage > 0 || BonusRate > 1;
+        words.SetActive(!tellsMore);
+        foreach (var value in new[] { mTxtPassedStage, mTxtBonusGoldRate }) value.ShowPlate(tellsMore);
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);
         mTxtBonusGoldRate.Text = "x" + NumberText.Of(BonusRate);
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);

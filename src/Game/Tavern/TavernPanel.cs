@@ -81,8 +81,8 @@ public sealed class TavernPanel : HostPanel
         Kit.Page(root, page);
         mTabs = Captions.Tabs(root, page, ("icon_sword", Localization.ID.ITEMS), ("icon_rank", Localization.ID.RANK), ("icon_skill", Localization.ID.SKILL),
             ("icon_skins", Localization.ID.SKIN), ("icon_stats", Localization.ID.STATS));
-        mItemNotification = BadgeOn(mTabs[(int)HeroTab.Item]);
-        mRankNotification = BadgeOn(mTabs[(int)HeroTab.Rank]);
+        mItemNotification = Kit.Badge(mTabs[(int)HeroTab.Item]);
+        mRankNotification = Kit.Badge(mTabs[(int)HeroTab.Rank]);
         BuildContents(page);
         mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
@@ -127,8 +127,6 @@ public sealed class TavernPanel : HostPanel
     }
 
     private static SkeletonData? FigureOf(HeroData hero) => GeneralSetting.instance.GetHeroAnimationAsset(hero.getId());
-
-    private static Label BadgeOn(TabView tab) => Kit.Badge(tab.Object, tab.Object.Rect!.Size.X / 2 - 8, tab.Object.Rect.Size.Y / 2 - 4);
 
     private void BuildContents(Spot page)
     {

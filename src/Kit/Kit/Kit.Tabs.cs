@@ -6,6 +6,9 @@ public static partial class Kit
 {
     private const float TabHeight = 80, TabPitch = 206, OpenTabRise = 10;
 
+    /// <summary>On its upper right corner.</summary>
+    public static Label Badge(TabView tab) => Badge(tab.Object, tab.Object.Rect!.Size.X / 2 - 8, tab.Object.Rect.Size.Y / 2 - 4);
+
     /// <summary>The tabs on the upper edge of a page, from its left end. The first one is open. What each shows goes below its contents.</summary>
     /// <param name="page">On a narrow one the tabs share its width.</param>
     public static TabView[] Tabs(SceneObject parent, Spot page, params ReadOnlySpan<(string Icon, string Text)> tabs)

@@ -46,15 +46,16 @@ public sealed partial class UIControlHUD
 
         var bottomLeft = Row(new Spot(-936, -466, 0, 112, Align.BottomLeft), RowGap);
         mBtnMenu = Square(bottomLeft, "icon_home", Localization.ID.HOME, ButtonColor.Blue);
-        Kit.Part<HomeBadge>(mBtnMenu.Object, new Spot(58, 50, 0, 0));
+        Wait(mBtnMenu, static () => HomeBusiness.IsAnywhere ? "!" : "");
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
         mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);
-        Kit.Part<ShopBadge>(mBtnStorePanel.Object, new Spot(58, 50, 0, 0));
+        Wait(mBtnStorePanel, static () => Data.shopItemGroup.GetChests().Exists(static chest => chest.IsFreeNow() || chest.stockNumber > 0) ? "!" : "");
 
         var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
+        Wait(mBtnPowerUp, static () => Data.CurrentGameMode().countPowerUpsInStock() is > 0 and var stock ? NumberText.Of(stock) : "");
         mPowerUpPlace = mBtnPowerUp.Object.Add<CanvasGroup>();
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
@@ -73,6 +74,8 @@ public sealed partial class UIControlHUD
         mUpperCenter = Kit.Area(gains, new Spot(0, 350, 0, 0, Align.Top), "UpperCenter");
         mItemShowOffContainer = Kit.Area(gains, new Spot(837, 256, 206, 324, Align.TopRight), "NewItems");
         mItemShowOffContainer.Object.Add<ColumnLayout>(l => l.Spacing = 12);
+
+        static void Wait(ExtButton button, Func<string> says) => Kit.Part<WaitingBadge>(button.Object, new Spot(58, 50, 0, 0), badge => badge.Says = says);
 
         ExtButton Small(string icon, ButtonColor color, string text = "")
         {

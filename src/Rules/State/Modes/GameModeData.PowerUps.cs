@@ -9,6 +9,9 @@ public abstract partial class GameModeData
     public PowerUpData? getPowerUpByIndex(int pIndex) => mPowerUpManager.getDataByIndex<PowerUpData>(pIndex);
     public PowerUpData? getPowerUpById(int pId) => mPowerUpManager.getDataById<PowerUpData>(pId);
 
+    /// <summary>How many the player has and may use.</summary>
+    public int countPowerUpsInStock() => mPowerUpManager.getChildDatas().Cast<PowerUpData>().Where(static powerUp => powerUp.Unlocked).Sum(static powerUp => powerUp.stockNumber);
+
     /// <summary>With their time kept, they start again when the mode goes on.</summary>
     public void stopAllPowerUps(bool pClearTime)
     {
