@@ -93,7 +93,11 @@ public sealed class GiftManager : Component, IFixedUpdate
         if (IShell.Current is { } main) main.onUIModeChanged -= OnUIModeChanged;
     }
 
-    private void OnTriggerTutorial(TriggerTutorialEvent e) => Courier?.CourierMoveout();
+    /// <summary>A lesson needs a quiet sky. One that is over is asked for with every card.</summary>
+    private void OnTriggerTutorial(TriggerTutorialEvent e)
+    {
+        if (!GameData.getInstance().tutFlowsGroup.IsFinished(e.tutorial)) Courier?.CourierMoveout();
+    }
 
     private void OnGameModeChanged(GameModeChangedEvent e)
     {

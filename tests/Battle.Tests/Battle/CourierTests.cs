@@ -65,6 +65,17 @@ public sealed class CourierTests : IDisposable
         Assert.All(Enumerable.Range(0, 14), static id => Assert.True(GameData.getInstance().giftGroup.GetCourierGift(id)!.CanSpawn()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_a_lesson_that_is_still_to_come_sends_it_away(bool isOver)
+    {
+        GameData.getInstance().tutFlowsGroup.GetTutorial(TutFlowsGroup.TUT_3_RANK_UP)!.SetComplete(isOver);
+        Courier.ActiveCourier(true, null);
+        TGame.raiseEvent(new TriggerTutorialEvent(TutFlowsGroup.TUT_3_RANK_UP));
+        Assert.Equal(isOver, Courier.IsFlying);
+    }
+
     [Fact]
     public void It_stays_away_from_other_modes_and_comes_back_afterwards()
     {
