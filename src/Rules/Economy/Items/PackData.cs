@@ -14,7 +14,7 @@ public abstract class PackData : ConsumableItemData, IComparable<PackData>
 
     public new PackDefinition baseData => (PackDefinition)base.baseData;
     public bool Closed => mClosed.getValue();
-    public bool IsSoldOut => Closed || IsForWholePet || stockNumber == 0 && IsMaxBuy();
+    public bool IsSoldOut => Closed || stockNumber == 0 && IsMaxBuy();
     public string GetName() => mLocalizedName.Get();
     public Sprite? GetIcon() => GeneralSetting.instance.GetShopItemIcon(baseData.iconName);
     public int CompareTo(PackData? other) => baseData.CompareTo(other?.baseData);
@@ -25,12 +25,8 @@ public abstract class PackData : ConsumableItemData, IComparable<PackData>
 
     /// <summary>Listed in the shop.</summary>
     public virtual bool CanShow() => baseData.active && (IsForSale || stockNumber > 0);
-    public override bool CanBuyOrUse() => base.CanBuyOrUse() && !IsForWholePet && !IsOwnedAlready();
+    public override bool CanBuyOrUse() => base.CanBuyOrUse() && !IsOwnedAlready();
     public override List<RewardInfo> ClamRewards() => LogicGeneral.CollectRewards(GetRewards());
-
-    /// <summary>Its pieces would be worth nothing.</summary>
-    private bool IsForWholePet =>
-        GetMainReward() is { type: IDs.REWARD_TYPE_PET } pieces && GameData.getInstance().petsGroup.GetPet(pieces.id) is { NeedsPieces: false };
 
     protected bool IsOwnedAlready()
     {

@@ -104,18 +104,6 @@ public class BundleTests
         Assert.Equal((false, true), (pack.CanBuyOrUse(), pack.Closed));
     }
 
-    [Fact]
-    public void Pieces_are_sold_only_for_a_pet_that_lacks_some()
-    {
-        using var game = new GameRun();
-        var frog = game.Data.petsGroup.GetPet(IDs.PET_FROG)!;
-        var pack = new NormalPackData(0, new PackDefinition { currencyId = IDs.CURRENCY_GEM, rewards = [new PackRewardDefinition { rewardType = IDs.REWARD_TYPE_PET, rewardId = IDs.PET_FROG, rewardAmount = 1 }] });
-        frog.Collect(frog.baseData.totalPieces - 1);
-        Assert.Equal((true, false), (pack.CanBuyOrUse(), pack.IsSoldOut));
-        frog.Collect(1);
-        Assert.Equal((false, true), (pack.CanBuyOrUse(), pack.IsSoldOut));
-    }
-
     private static BundleData DailyOf(GameRun game) => game.Data.shopItemGroup.GetBundles(true).First(bundle => bundle.baseData.VisibleCondition == Daily);
     private static DateTime At(string text) => DateTime.SpecifyKind(DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
 }
