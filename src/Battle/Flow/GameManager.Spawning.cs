@@ -136,7 +136,7 @@ public sealed partial class GameManager
         if (quantity > 0) quantity--;
     }
 
-    /// <param name="pRevive">The unit comes back after its death.</param>
+    /// <param name="pRevive">The unit comes into a running fight, back from its death or for the first time.</param>
     public GameCharacterController spawnAllies(AlliesEquipSlot pSlot, bool pRevive)
     {
         var data = pSlot.getData()!;

@@ -20,6 +20,9 @@ public sealed class AlliesEquipSlot(int pSlotIndex, GameManager pGameManager, bo
     /// <summary>Changed in the middle of a battle: the next unit comes without waiting.</summary>
     private bool mJustSwitch;
 
+    /// <summary>Chosen while the others fight already: everybody shall see who comes.</summary>
+    private bool mJoinsFight;
+
     public GameCharacterController? getCharacter() => mManageList.Count > 0 ? mManageList[0] : null;
     public CharacterData? getData() => mAllies;
     public int getSlotIndex() => mSlotIndex;
@@ -43,6 +46,7 @@ public sealed class AlliesEquipSlot(int pSlotIndex, GameManager pGameManager, bo
         }
         mAllies = pAllies;
         mJustSwitch = false;
+        mJoinsFight = !pNewGame;
         mSecondsElapsed = getRespawnTime() * mMaxSlotQuantity;
         mCurrentSlotAlloc = 0;
         mCounter = 0;
@@ -63,7 +67,7 @@ public sealed class AlliesEquipSlot(int pSlotIndex, GameManager pGameManager, bo
 
     public void spawnAllies()
     {
-        mManageList.Add(mGameManager.spawnAllies(this, mCounter > 0));
+        mManageList.Add(mGameManager.spawnAllies(this, mCounter > 0 || mJoinsFight));
         mCounter++;
         mCurrentSlotAlloc += mAllies!.getSlot();
         mJustSwitch = false;

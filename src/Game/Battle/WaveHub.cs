@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>How far the stage has come, and where the next milestone lies; in the dungeon, how far the whole run has.</summary>
 public sealed class WaveHub : Component
 {
+    private const float PulseSeconds = 0.6f;
+
     private int mWave;
     private int mStage;
     private int mTotalWaveOfStage = 1;
@@ -75,7 +77,18 @@ public sealed class WaveHub : Component
 
     private void OnStageChanged(StageChangeEvent e)
     {
-        if (IsNormal) showStage(e.currentStage);
+        if (!IsNormal) return;
+        showStage(e.currentStage);
+        if (e.currentStage > e.previousStage && MainPanel.instance is { InBattle: true }) celebrate();
+    }
+
+    /// <summary>The stage before is won.</summary>
+    private void celebrate()
+    {
+        if (txtCurrentStage?.Object.Parent is not { } disc) return;
+        LeanFX.instance.BubbleHeavy(disc, PulseSeconds);
+        UIFXManager.instance?.PlayStarFX(disc);
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_REWARD, false);
     }
 
     private void showStage(int stage)

@@ -16,8 +16,8 @@ public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
         yield return Pause(1);
         yield return Press(MainPanel.SelectCharacterPanel!.BtnSelect, Alignment.TopRight);
 
-        // It stays until the player closes it: the fight goes on.
+        // It stays until the player closes it: the fight goes on, and the hero can be seen.
         Finish();
-        Say(Localization.ID.TUT_EQUIP_HERO_1, null, Alignment.Center);
+        Say(Localization.ID.TUT_EQUIP_HERO_1, null, Alignment.Top);
     }
 }

@@ -23,6 +23,10 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
         MainPanel.PopAllPanel();
         TutManager.PauseBattle(true);
         yield return Tell(Localization.ID.TUT_TAP);
+
+        // The click that closes the bubble is the one it asks for.
+        TutManager.PauseBattle(false);
+        GameManager.instance?.tapController.tapAt(World.Current.Input.Pointer);
         Finish();
     }
 

@@ -32,7 +32,7 @@ public sealed class HintWidget : Widget, ILateUpdate
     private Alignment mAlignment;
     private double mTime;
 
-    /// <param name="pTarget">Null: in the middle of the screen.</param>
+    /// <param name="pTarget">Null: in the middle of the screen, or halfway to the side that is given.</param>
     /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>
     public void Show(string pMessage, RectArea? pTarget, Alignment pAlignToTarget, bool pBlockInput)
     {
@@ -47,10 +47,10 @@ public sealed class HintWidget : Widget, ILateUpdate
     public void Align()
     {
         var target = mRectTarget != null && mRectTarget.Object.Exists() ? mRectTarget : null;
-        var side = target == null ? Vector2.Zero : mAlignment.Direction();
-        PlaceTail(-side);
+        var side = mAlignment.Direction();
+        PlaceTail(target == null ? Vector2.Zero : -side);
         var box = mRectMessageBox.Size;
-        var center = Vector2.Zero;
+        var center = side * Object.Rect!.Size / 4;
         if (target != null)
         {
             var size = target.Size * target.Object.Scale / Object.Scale;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Battle;
 
 /// <summary>Lets the player strike with the king's power. Each king has his own way to do it.</summary>
@@ -29,6 +31,12 @@ public sealed class TapController : Component
     }
 
     public void onPointerDown(PointerEvent pEvent) => mTapMechanicController?.onPointerDown(pEvent);
+
+    /// <summary>One tap at a place of the screen, for a press that something above the field has caught.</summary>
+    public void tapAt(Vector2 pScreenPoint)
+    {
+        if (mTapMechanicController is { } taps && taps.checkRunningCondition()) taps.getTapMechanic()?.tapAt(pScreenPoint);
+    }
 
     /// <summary>The battle begins anew, or is over.</summary>
     public void resetTap() => mTapMechanicController?.resetTap();

@@ -125,6 +125,13 @@ public abstract partial class TapMechanic
         for (var i = 0; i < mAutoTapPoints.Count; i++) onPointerDown(mAutoTapPoints[i]);
     }
 
+    public void tapAt(Vector2 pScreenPoint)
+    {
+        if (mDraining || mIsDown) return;
+        onPointerDown(new TapPoint(0, getTouchPosition(pScreenPoint)));
+        onPointerUp();
+    }
+
     public void handlePointerUp()
     {
         mActiveTapPoints.Clear();
