@@ -80,5 +80,17 @@ public sealed class BattleScenes : SceneSet
         GoTo(stage);
         if (hasBoss) mode.CurrentStageData.toBossWave();
         GameManager.instance!.resetGame(mode.CurrentStageData);
+        AfterNews(MainPanel.instance!.World, static () => { });
+    }
+
+    /// <summary>What was reached is told first, then what it has opened: both are put away.</summary>
+    internal static void AfterNews(World world, Action then)
+    {
+        world.Delayed.After(1.5f, static () => MainPanel.instance!.PopAllPanel());
+        world.Delayed.After(3, () =>
+        {
+            MainPanel.instance!.PopAllPanel();
+            then();
+        });
     }
 }

@@ -6,7 +6,7 @@ internal static class GameScreens
     private static readonly (float Seconds, string Names)[] Groups =
     [
         (3, "pick/first message message/picture message/three message/error hint"),
-        (12, "stage:1/1/0 stage:12/8/1 stage:25/17/3 stage:75 stage:200 fight:12 fight:30 fight:75/60 fight:200/180"),
+        (12, "stage:1/1/0 stage:12/8/1 fight:12 fight:30/20/3 fight:30 fight:75/50/2 fight:75/60 fight:200/130/3 fight:200/180"),
         (8, "game/late pick/king pick/hero pick/nobody upgrade upgrade/skills upgrade/skill"),
         (8, "prestige prestige/far prestige/early offline offline/video courier/caught milestone:24 rewards rewards/many"),
         (8, "powerups powerups/buy powerups/gold powerups/running"),

@@ -48,10 +48,6 @@ public sealed class JourneyScenes : SceneSet
     {
         foreach (var milestone in GameData.getInstance().challengeGroup.GetBreakableMilestones())
             if (milestone.GetName() != stage) milestone.Claim(-1);
-        world.Delayed.After(2, () =>
-        {
-            MainPanel.instance!.PopAllPanel();
-            then();
-        });
+        BattleScenes.AfterNews(world, then);
     });
 }

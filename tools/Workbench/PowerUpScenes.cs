@@ -28,10 +28,6 @@ public sealed class PowerUpScenes : SceneSet
         data.shopItemGroup.AddPowerUp(IDs.POWER_UPS_SPEED, 2);
         data.shopItemGroup.AddPowerUp(IDs.POWER_UPS_SKIP_WAVE, 3);
         foreach (var milestone in data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
-        world.Delayed.After(3, () =>
-        {
-            MainPanel.instance!.PopAllPanel();
-            open();
-        });
+        BattleScenes.AfterNews(world, open);
     }));
 }

@@ -3,14 +3,18 @@ namespace Varrow.Game;
 /// <summary>Offers a gift for a short show, and takes the answer. It shows nothing itself.</summary>
 public sealed class WatchAdPopup : MyVarrowBasePanel
 {
-    private const float TileSide = 200;
+    private const float TileSide = 200, PieceSide = 132, GiftSide = 124, GiftX = 262;
+
+    /// <summary>A heap, from the back to the front.</summary>
+    private static readonly (float X, float Y)[] Heap = [(0, 100), (-56, 28), (56, 28), (-112, -44), (112, -44), (0, -44)];
 
     public static readonly PanelTemplate<WatchAdPopup> Template = new("WatchAdPopup");
 
     private static readonly Template<RewardDisplay> TileTemplate = RewardDisplay.Template(TileSide);
 
     private RewardDisplay tile = null!;
-    private Image mImgSpecialIcon = null!, mImgSmallIcon = null!;
+    private readonly Image[] heap = new Image[Heap.Length];
+    private Image mImgSmallIcon = null!;
     private Label mTxtSpecialAmount = null!;
     private RewardInfo? mReward;
 
@@ -42,7 +46,8 @@ public sealed class WatchAdPopup : MyVarrowBasePanel
         Kit.Words(root, places.Last(44), "", 32, Align.Center).Says(Localization.ID.SHOW_QUESTION);
         var picture = places.Rest.Inset(new Margins(0, 0, 0, 40));
         var rays = Kit.Picture(root, picture, IDs.RARITY_LEGENDARY).Object;
-        mImgSpecialIcon = Kit.Icon(rays, new Spot(0, 14, 420, 250), "");
+        foreach (var x in (float[])[-GiftX, GiftX]) Kit.Icon(rays, new Spot(x, -52, GiftSide, GiftSide), "icon_gift").Object.Add<Hop>();
+        for (var i = 0; i < Heap.Length; i++) heap[i] = Kit.Icon(rays, new Spot(Heap[i].X, Heap[i].Y, PieceSide, PieceSide), "");
         tile = TileTemplate.Create(rays);
         var plate = Kit.PlumPlate(root, picture with { Y = picture.Y - picture.Height / 2 + 2, Width = 340, Height = 84 }).Object;
         mTxtSpecialAmount = Kit.Text(plate, Spot.Fill(8), "", 54);
@@ -62,7 +67,7 @@ public sealed class WatchAdPopup : MyVarrowBasePanel
         var special = mReward!.iconForAd;
         tile.SetActive(special == null);
         tile.Init(mReward);
-        mImgSpecialIcon.SetIcon(special);
+        foreach (var piece in heap) piece.SetIcon(special);
         mTxtSpecialAmount.ShowPlate(special != null);
         mTxtSpecialAmount.Text = "x" + (mReward.bigAmount is { } big ? big.GetKKKString() : NumberText.Of(mReward.amount));
         mImgSmallIcon.SetIcon(mReward.icon);

@@ -14,11 +14,10 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
     public static readonly PanelTemplate<SelectCharacterPanel> Template = new("SelectCharacterPanel");
 
     private Rows<HeroSlotItem> tiles = null!;
-    private SceneObject choice = null!;
+    private SceneObject choice = null!, nobody = null!;
     private RectArea chosen = null!;
     private StageView mModel = null!;
     private ProgressBar mRankBar = null!;
-    private Label nobody = null!;
     private bool mKingOrHero;
 
     public IHeroData? selectedHero { get; private set; }
@@ -64,7 +63,10 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         chosen = Kit.Area(root, new Spot(0, 0, 1920, 1080), "Chosen");
         var picture = right.Next(654);
         mModel = Kit.Stage(chosen.Object, picture);
-        nobody = Kit.Paragraph(chosen.Object, picture.Inset(60, 60), "", 36, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
+        nobody = Kit.Area(chosen.Object, picture, "Nobody").Object;
+        Kit.Paragraph(nobody, new Spot(0, 150, 560, 200), "", 44, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
+        Kit.Shadow(nobody, new Spot(0, HeroY, 250, 34));
+        Kit.Figure(nobody, 0, HeroY, "dog", HeroScale);
         mRankBar = Kit.RankBar(chosen.Object, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
         BtnSelect = Kit.Button(chosen.Object, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
         BtnSelect.Clicked += onButtonSelectClick;

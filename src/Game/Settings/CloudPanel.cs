@@ -70,7 +70,7 @@ public sealed class CloudPanel : MyVarrowBasePanel
     private static void OnBtnRestore_Pressed() => MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
     {
         content = Localization.Get(Localization.ID.RESTORE_QUESTION),
-        yesActionLabel = Localization.Get(Localization.ID.RESTORE).ToUpperInvariant(),
+        yesActionLabel = Localization.Get(Localization.ID.RESTORE),
         yesAction = GameInitializer.ImportCloudData,
         noAction = static () => { },
         allowIgnore = true,

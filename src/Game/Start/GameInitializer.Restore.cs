@@ -15,7 +15,7 @@ public sealed partial class GameInitializer
     public static void ShowImportDataPopup() => CoroutineUtil.StartCoroutine(IERestoreData(static main => main.ShowMessagePopup(new MessagesPopup.Message
     {
         content = Localization.Get(Localization.ID.CLOUD_DATA_READY),
-        yesActionLabel = Localization.Get(Localization.ID.LOAD).ToUpperInvariant(),
+        yesActionLabel = Localization.Get(Localization.ID.LOAD),
         yesAction = ImportCloudData,
         noActionLabel = Localization.Get(Localization.ID.SKIP).ToUpperInvariant(),
         noAction = FirebaseManager.SkipCloudGameData,

@@ -100,8 +100,8 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         ExtButton[] shown =
         [
             .. Choose(mBtnAdditionalDo, message.additionalAction, message.additionalActionLabel, "DO SOMETHING"),
-            .. Choose(mBtnYes, message.yesAction, message.yesActionLabel, Localization.Get(Localization.YES).ToUpperInvariant()),
-            .. Choose(mBtnNo, message.noAction, message.noActionLabel, Localization.Get(Localization.NO).ToUpperInvariant()),
+            .. Choose(mBtnYes, message.yesAction, message.yesActionLabel, Localization.Get(Localization.YES)),
+            .. Choose(mBtnNo, message.noAction, message.noActionLabel, Localization.Get(Localization.NO)),
         ];
         var (width, gap) = shown.Length == 3 ? (NarrowButton, NarrowGap) : (ButtonWidth, ButtonGap);
         var row = new Row(line with { Width = shown.Length * (width + gap) - gap }, gap);
@@ -117,7 +117,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         row.Rest.ApplyTo(mTxtContent.List.Rect);
         mTxtContent.Label.Align = message.isReport ? Align.TopLeft : Align.Center;
         var text = message.content.Length > 0 ? message.content : mTxtContent.Label.Text;
-        mTxtContent.Label.Size = message.isReport ? ReportSize : text.Length <= FewLetters ? LargeText : TextSize;
+        mTxtContent.Label.Size = message.isReport ? ReportSize : !hasPicture && text.Length <= FewLetters ? LargeText : TextSize;
         mTxtContent.Show(text);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     private static ReadOnlySpan<ExtButton> Choose(ExtButton button, Action? action, string text, string usualText)
     {
         button.SetActive(action != null);
-        button.label!.Text = text.Length > 0 ? text : usualText;
+        button.label!.Text = (text.Length > 0 ? text : usualText).ToUpperInvariant();
         return action == null ? [] : new[] { button };
     }
 }

@@ -82,7 +82,7 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         {
             title = Localization.Get(Localization.ID.FATAL_ERROR),
             content = $"LOG ENTRY: {exception.Message}\n<color=#{KitColors.Secondary.ToHex()}>{trace}</color>",
-            yesActionLabel = Localization.Get(Localization.QUIT).ToUpperInvariant(),
+            yesActionLabel = Localization.Get(Localization.QUIT),
             yesAction = World.Services.Platform.Quit,
             additionalActionLabel = Localization.Get(Localization.ID.EMAIL_US),
             additionalAction = () =>
