@@ -46,4 +46,18 @@ public sealed class MineTests : IDisposable
         game.Play(Mine.GetMiningTime(Crystal) + 2);
         Assert.Equal([true, true, !isCancelled], new[] { Crystal, Food, Brick }.Select(Mine.CanCollect));
     }
+
+    [Fact]
+    public void After_a_rebuilding_in_a_closed_game_the_work_has_gone_on()
+    {
+        game.Data.currencyGroup.addBrick(1000);
+        Mine.Unlock();
+        Assert.True(Mine.Upgrade());
+        game.Data.saveGame();
+        game.Time.Advance(Mine.GetUpgradeRemainSeconds() + Mine.GetMiningTimeAtRank(Crystal, 2) + 60);
+
+        using var next = new GameRun(game.Store, game.Time);
+        next.Play(2);
+        Assert.True(next.Data.buildingGroup.mineData.CanCollect(Crystal));
+    }
 }

@@ -86,7 +86,7 @@ public partial class BuildingData
     public bool SpeedUpgrade(bool pFree)
     {
         if (!isUpgrading || !pFree && !gameData.currencyGroup.payGem(GetSpeedUpradeCost())) return false;
-        mUpgradeTimer.passSeconds(pFree ? Constants.BUILDING_SPEEDUP_AD_DURATION : Constants.BUILDING_SPEEDUP_DURATION);
+        mUpgradeTimer.passSeconds(Math.Min(GetUpgradeRemainSeconds(), pFree ? Constants.BUILDING_SPEEDUP_AD_DURATION : Constants.BUILDING_SPEEDUP_DURATION));
         return true;
     }
 

@@ -97,6 +97,9 @@ public sealed class BuildingMineData : BuildingData
         base.OnUpgradeComplete(task, secondsRemain);
         ResumeMining();
         CheckAvailableMiners();
+        // The builders left while the game was closed, and work went on.
+        if (secondsRemain < 0)
+            foreach (var miner in mMiners) miner.timer.passSeconds(-secondsRemain);
     }
 
     /// <summary>Whoever has nothing to do begins.</summary>
