@@ -122,7 +122,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         var (milestone, reward) = (mMilestones[0], mReward);
         mMilestones.RemoveAt(0);
         mReward = mMilestones.FirstOrDefault()?.GetReward().PrePickReward();
-        return milestone.Claim(reward!.id);
+        return milestone.Claim(reward!.type == milestone.baseData.rewardType ? reward.id : -1);      // money may be shown in its place
     }
 
     private void AddFlag(string name, int side)
