@@ -17,7 +17,7 @@ public sealed class ClickFuzz : IDisposable
     private readonly Mouse mouse;
     private readonly MousePlayer player;
     private readonly Random random;
-    private readonly List<Button> buttons = [];
+    private readonly List<Control> controls = [];
     private readonly Queue<string> lastDone = [];
     private int done;
 
@@ -65,7 +65,7 @@ public sealed class ClickFuzz : IDisposable
         switch (random.Next(100))
         {
             case < 60:
-                if (FindButton() is { } button) Click(mouse.PlaceOf(button), "button " + Mouse.PathOf(button.Object));
+                if (FindControl() is { } control) Click(mouse.PlaceOf(control), "control " + Mouse.PathOf(control.Object));
                 break;
             case < 78:
                 Click(AnyPlace(), "place");
@@ -136,6 +136,7 @@ public sealed class ClickFuzz : IDisposable
         data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha(random.Next(1, 100), random.Next(1, 8)));
         var hero = data.heroesGroup.mHeroesList[random.Next(data.heroesGroup.mHeroesList.Count)];
         if (!hero.isUnlocked()) hero.unlock();
+        if (hero.rank < data.buildingGroup.tavernData.HighestRank) hero.SetCurrentRank(hero.rank + 1);
         data.currencyGroup.addCrystal(500);
         data.buildingGroup.blacksmithData.AddElement(random.Next(IDs.RARITY_UNCOMMON, IDs.RARITY_LEGENDARY), 3);
         data.equipmentGroup.GetRandom(true)?.Add(IDs.RARITY_UNCOMMON, 3);
@@ -167,12 +168,15 @@ public sealed class ClickFuzz : IDisposable
         return graphic is TouchArea && hit.Get<TapPanel>() == null && hit.GetAbove<PanelController>() is not { IsShowing: true };
     }
 
-    private Button? FindButton()
+    /// <summary>Any, or one of the panel in front: few would find the way to the last popup otherwise.</summary>
+    private Control? FindControl()
     {
-        buttons.Clear();
-        foreach (var scene in World.Scenes.Loaded)
-            foreach (var root in scene.Roots) root.GetAllBelow(buttons, includeInactive: false);
-        return buttons.Count == 0 ? null : buttons[random.Next(buttons.Count)];
+        controls.Clear();
+        if (MainPanel.instance is { IsActive: true } main && random.Next(2) == 0) main.GetHighestPanel().Object.GetAllBelow(controls, includeInactive: false);
+        else
+            foreach (var scene in World.Scenes.Loaded)
+                foreach (var root in scene.Roots) root.GetAllBelow(controls, includeInactive: false);
+        return controls.Count == 0 ? null : controls[random.Next(controls.Count)];
     }
 
     private Vector2 AnyPlace() => new Vector2(random.NextSingle(), random.NextSingle()) * Input.ScreenSize;
