@@ -88,7 +88,7 @@ public sealed class ClickFuzz : IDisposable
             case < 96:
                 BeAway(random.Next(1, 20_000));
                 break;
-            case < 98 when done > FirstRichClick:
+            case < 98 when done > FirstRichClick && !TutorialsManager.IsShowing:
                 GetRich();
                 break;
             default:

@@ -9,7 +9,7 @@ namespace Varrow.AutoPlay;
 /// </summary>
 public sealed class MousePlayer
 {
-    private const float SecondsBetweenLooks = 0.3f, Patience = 60, SecondsBetweenVisits = 30;
+    private const float SecondsBetweenLooks = 0.3f, Hesitation = 20, Patience = 60, SecondsBetweenVisits = 30;
 
     /// <summary>Levels to buy before a boss that won is tried again.</summary>
     private const int LevelsForBoss = 4;
@@ -83,8 +83,11 @@ public sealed class MousePlayer
         var choice = Choose();
         if (choice == null) Strike();
         else if (mouse.CanClick(choice)) Press(choice);
-        else if (choice == wanted && (wantedFor += SecondsBetweenLooks) > Patience)
-            throw new InvalidOperationException($"There is no way on: {mouse.Describe(choice)}");
+        else if (choice == wanted && (wantedFor += SecondsBetweenLooks) > Hesitation)
+        {
+            if (wantedFor > Patience) throw new InvalidOperationException($"There is no way on: {mouse.Describe(choice)}");
+            mouse.Click(mouse.PlaceOf(choice));     // what lies over it may go away
+        }
         if (choice == wanted) return;
         (wanted, wantedFor) = (choice, 0);
     }
