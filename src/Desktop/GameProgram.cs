@@ -71,6 +71,7 @@ internal static class GameProgram
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
 
         GameStart.Begin(world, options.Server, options.HasCheats);
+        if (store.DamagedPath is { } damaged) GameStart.TellLoss(world, damaged);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         KeepSettings();
         if (options.TestSeconds == null) return 0;

@@ -8,7 +8,8 @@ namespace Varrow.Engine;
 /// <summary>
 /// A store in one file: the checksum in the first line, the values after it. A write goes to a file beside it, down to
 /// the disk, and takes the old one's place; the old one stays as the last good copy. So whenever the program or the
-/// machine stops, the last or the last but one state is there.
+/// machine stops, the last or the last but one state is there. Should the disk have lost both, what is left of the file is
+/// kept under another name, and the store begins empty.
 /// </summary>
 public sealed class FileStore : MemoryStore
 {
@@ -25,8 +26,11 @@ public sealed class FileStore : MemoryStore
         this.path = path;
         this.log = log;
         fileIsGood = TryLoad(path);
-        if (!fileIsGood && !TryLoad(NewPath)) TryLoad(LastPath);
+        if (!fileIsGood && !TryLoad(NewPath) && !TryLoad(LastPath) && File.Exists(path)) DamagedPath = path + ".damaged";
     }
+
+    /// <summary>Where the first write puts the file that could not be read; null if all is well.</summary>
+    public string? DamagedPath { get; }
 
     private string NewPath => path + ".new";
     private string LastPath => path + ".last";
@@ -82,8 +86,8 @@ public sealed class FileStore : MemoryStore
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        // A damaged file must not push the good copy out.
-        if (fileIsGood) File.Move(path, LastPath, overwrite: true);
+        // A damaged file must not push the good copy out. There is none when the last write failed between these steps.
+        if ((fileIsGood ? LastPath : DamagedPath) is { } aside && File.Exists(path)) File.Move(path, aside, overwrite: true);
         File.Move(NewPath, path, overwrite: true);
         fileIsGood = true;
     }

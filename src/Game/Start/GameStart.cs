@@ -18,6 +18,11 @@ public static class GameStart
         world.Scenes.Load(GameScenes.Splash);
     }
 
+    /// <summary>Says that the saved game is lost, as soon as there is a screen to say it on.</summary>
+    /// <param name="kept">What is left of it.</param>
+    public static void TellLoss(World world, string kept) => world.Delayed.When(static () => SystemPanel.instance != null,
+        () => SystemPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNotice(Utils.formatString(Localization.Get(Localization.ID.SAVE_DAMAGED), kept))));
+
     /// <summary>Where it ends before it has begun: one message, and its button quits.</summary>
     /// <param name="detail">Stands in the text's gap.</param>
     /// <param name="language">Null for the usual one.</param>

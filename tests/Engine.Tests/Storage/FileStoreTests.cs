@@ -43,6 +43,15 @@ public sealed class FileStoreTests : IDisposable
         inTheWay.Delete();
         store.FlushSoon();
         Assert.Equal(21, new FileStore(File1).GetInt("number"));
+
+        // A write that was broken off between its two steps.
+        File.Delete(File1);
+        inTheWay = Directory.CreateDirectory(File1);
+        store.SetInt("number", 22);
+        Assert.ThrowsAny<IOException>(store.Flush);
+        inTheWay.Delete();
+        store.Flush();
+        Assert.Equal(22, new FileStore(File1).GetInt("number"));
     }
 
     /// <summary>Every state of the files in which a write can be cut off, or a disk can leave them.</summary>
@@ -69,6 +78,17 @@ public sealed class FileStoreTests : IDisposable
         if (last != "old") return;
         File.WriteAllText(File1, "damaged");
         Assert.Equal(current == "good" ? "good" : "old", new FileStore(File1).GetString("value"));
+    }
+
+    /// <summary>Somebody may still get something out of it.</summary>
+    [Fact]
+    public void What_nothing_can_read_is_kept()
+    {
+        File.WriteAllText(File1, "damaged");
+        var store = new FileStore(File1);
+        for (var i = 0; i < 3; i++, store.Flush()) store.SetInt("number", i);
+        Assert.Equal("damaged", File.ReadAllText(store.DamagedPath!));
+        Assert.Null(new FileStore(File1).DamagedPath);
     }
 
     private void Leave(string suffix, string? state)
