@@ -12,7 +12,7 @@ internal static class GameScreens
         (8, "powerups powerups/buy powerups/gold powerups/running"),
         (9, "home/roof home/castle home/tavern home/lab home/smithy home/mine home/mine/loads home/lab/locked home/tavern/built"),
         (9, "home/castle/info home/tavern/info/built home/smithy/info/max home/mine/info home/lab/info/locked"),
-        (8, "tavern/gear tavern/better-gear tavern/rank tavern/rank-missing tavern/rank-up tavern/skills tavern/skill tavern/skins tavern/skin-to-earn tavern/stats tavern/first tavern/locked"),
+        (8, "tavern/gear tavern/better-gear tavern/rank tavern/rank-missing tavern/rank-highest tavern/rank-up tavern/skills tavern/skill tavern/skins tavern/skin-to-earn tavern/stats tavern/first tavern/locked"),
         (8, "smithy smithy/empty smithy/too-little smithy/result smithy/break smithy/locked smithy/gear smithy/gear-missing"),
         (8, "castle/pets castle/pet castle/pet-fed castle/pet-hungry castle/pet-locked castle/pet-skins castle/skins castle/stats castle/locked castle/early"),
         (8, "lab lab/first lab/roll lab/reroll lab/mythical lab/mythical-locked lab/totals"),

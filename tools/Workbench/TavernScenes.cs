@@ -12,6 +12,11 @@ public sealed class TavernScenes : SceneSet
             tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetGear(IDs.SLOT_ARMOR)!)!.BtnSelect.Click());
         Open("tavern/rank", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank);
         Open("tavern/rank-missing", IDs.HERO_LION, TavernPanel.HeroTab.Rank);
+        Open("tavern/rank-highest", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank, tavern =>
+        {
+            tavern.selectedHero!.SetCurrentRank(GameData.getInstance().buildingGroup.tavernData.HighestRank);
+            tavern.Refresh();
+        });
         Open("tavern/rank-up", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank, tavern => tavern.TabRankContent.BtnRankUp.Click());
         Open("tavern/skills", IDs.HERO_WITCH, TavernPanel.HeroTab.Skill);
         Open("tavern/skill", IDs.HERO_WITCH, TavernPanel.HeroTab.Skill, tavern => tavern.ShowSkillInfo(tavern.selectedHero!.GetSkills()![0]));

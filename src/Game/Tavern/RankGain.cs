@@ -14,6 +14,10 @@ public sealed class RankGain : Component
         return line.Object.Add<RankGain>(gain => gain.line = line);
     }
 
-    public void Show(string now, string next) =>
-        line.SetGain($"<color=#{KitColors.Secondary.ToHex()}>{now}</color> {Symbol.ARROW_RIGHT} {next}", $"(+{Gain}%)");
+    /// <param name="next">Null when there is no next rank.</param>
+    public void Show(string now, string? next)
+    {
+        if (next == null) line.SetGain(now, "");
+        else line.SetGain($"<color=#{KitColors.Secondary.ToHex()}>{now}</color> {Symbol.ARROW_RIGHT} {next}", $"(+{Gain}%)");
+    }
 }

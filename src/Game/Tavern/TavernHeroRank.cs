@@ -11,7 +11,8 @@ public sealed class TavernHeroRank : DataView
     private const float HexagonsRise = 33, GainsRise = 61, PreviewRise = 76, RaisedHexagons = 0.84f;
 
     private RectArea hexagons = null!, gains = null!, preview = null!;
-    private Label mTxtCurrentRank = null!, mTxtNextRank = null!;
+    private Label mTxtCurrentRank = null!, mTxtNextRank = null!, mTxtMax = null!;
+    private SceneObject arrow = null!;
     private RankGain mTxtCurrentDamage = null!, mTxtCurrentHP = null!;
     private NextRankPreview news = null!;
     private NoteView mTxtMessage = null!;
@@ -31,7 +32,7 @@ public sealed class TavernHeroRank : DataView
     {
         hexagons = Kit.Area(Object, new Spot(X, 156, 576, 130));
         mTxtCurrentRank = Kit.Hexagon(hexagons.Object, -108, 0, 100, 0, "");
-        Kit.Icon(hexagons.Object, new Spot(4, 0, 84, 64), "arrow_gain");
+        arrow = Kit.Icon(hexagons.Object, new Spot(4, 0, 84, 64), "arrow_gain").Object;
         mTxtNextRank = Kit.Hexagon(hexagons.Object, 112, 0, 120, 0, "");
 
         gains = Kit.Area(Object, new Spot(X, 1, 576, 138));
@@ -40,6 +41,7 @@ public sealed class TavernHeroRank : DataView
 
         news = Kit.Part<NextRankPreview>(Object, new Spot(X, -204, 576, 200));
         preview = news.Object.Rect!;
+        mTxtMax = Kit.Words(Object, new Spot(X, -204, 576, 60), "", 42, Align.Center).Says(Localization.ID.MAX_LEVEL);
         mTxtMessage = Kit.Note(Object, new Spot(X, -256, 576, 104));
         BtnRankUp = Captions.PriceButton(Object, new Spot(X, -373, 456, 104), Localization.ID.RANK_UP, "iconBigCrystal");
         BtnRankUp.Clicked += () => mHero!.RankUp();
@@ -53,14 +55,23 @@ public sealed class TavernHeroRank : DataView
         mTxtNextRank.Text = NumberText.Of(next);
         var hexagon = GeneralSetting.instance.GetRarityHexIcon(hero.rarity);
         foreach (var rank in new[] { mTxtCurrentRank, mTxtNextRank }) rank.Object.Parent!.Get<Image>()!.SetIcon(hexagon);
-        mTxtCurrentDamage.Show(AttackAt(now), AttackAt(next));
-        mTxtCurrentHP.Show(HitPointsAt(now), HitPointsAt(next));
+        ShowNext(!hero.IsMaxRank());
+        mTxtCurrentDamage.Show(AttackAt(now), hero.IsMaxRank() ? null : AttackAt(next));
+        mTxtCurrentHP.Show(HitPointsAt(now), hero.IsMaxRank() ? null : HitPointsAt(next));
         news.setData(hero);
 
         var missing = hero.CanRankUp() ? "" : hero.GetRankUpRequirementMessage();
         mTxtMessage.Text = missing;
         MakeRoom(missing.Length > 0);
         BtnRankUp.SetPrice(NumberText.Of(hero.GetRankUpCost()), hero.CanRankUp());
+    }
+
+    /// <summary>The highest rank stands alone.</summary>
+    private void ShowNext(bool hasNext)
+    {
+        foreach (var part in new[] { arrow, mTxtNextRank.Object.Parent!, news.Object, BtnRankUp.Object }) part.SetActive(hasNext);
+        mTxtCurrentRank.Object.Parent!.Rect!.AnchoredPosition = new Vector2(hasNext ? -108 : 0, 0);
+        mTxtMax.SetActive(!hasNext);
     }
 
     private string AttackAt(int rank) =>

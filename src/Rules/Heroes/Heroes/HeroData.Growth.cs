@@ -61,6 +61,9 @@ public sealed partial class HeroData
         return left < 0;
     }
 
+    /// <summary>The tavern grows no higher.</summary>
+    public bool IsMaxRank() => rank >= tavern.HighestRank;
+
     /// <summary>No hero outranks the tavern.</summary>
     public bool CanRankUp() => EnoughShardForNextRank() && rank < tavern.rank && gameData.currencyGroup.canPayCrystal(GetRankUpCost());
 
@@ -80,9 +83,10 @@ public sealed partial class HeroData
         return true;
     }
 
-    /// <summary>What is missing for the next rank but crystals; empty when nothing is.</summary>
+    /// <summary>What is missing for the next rank but crystals; empty when nothing is, or when there is none.</summary>
     public string GetRankUpRequirementMessage()
     {
+        if (IsMaxRank()) return "";
         var missing = getNextTarget() - collected;
         var tavernIsLow = tavern.rank < rank + 1;
         if (missing <= 0 && !tavernIsLow) return "";
