@@ -195,6 +195,7 @@ public sealed partial class GameManager
     /// <summary>The player was at home, where ranks, gear, artifacts and pets make everybody stronger.</summary>
     public void refreshAllies()
     {
+        TGame.raiseEvent(new HeroEquipChangeEvent());       // portraits wear new clothes, too
         foreach (var hero in getAliveTroops().OfType<TroopController>()) hero.refreshStrength();
         if (mKing is not TroopController king || !king.getCharacterState().isAlive()) return;
         king.refreshStrength();

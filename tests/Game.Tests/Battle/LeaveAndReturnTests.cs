@@ -29,12 +29,14 @@ public class LeaveAndReturnTests
         UIControlHUD.instance!.BtnMenu.Click();
         game.Run(2);
         hero.SetCurrentRank(hero.rank + 2);
+        hero.EquipSkin(hero.GetSkins()![^1].getId());
         game.Data.WearArtifact((IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, 100));
         UIControlHUD.instance.BtnBattle.Click();
         game.Run(2);
         Assert.Equal(hero.getHP(), unit.getMaxHp());
         Assert.Equal((hero.getDamage(melee) * 2).GetKKKString(), unit.getMainDamage().GetKKKString());
         Assert.True(unit.getMainDamage() > damage * 4);
+        Assert.Contains(hero.GetIcon(), game.World.Find<EquipHeroHub>()!.Object.FindComponentsInChildren<TileView>().Select(static portrait => portrait.Icon.Sprite));
     }
 
     /// <summary>Whoever leaves may not come back: the machine is switched off, the program killed.</summary>
