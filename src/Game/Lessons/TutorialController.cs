@@ -107,8 +107,8 @@ public class TutorialController(int pId)
     protected static void Say(Localization.ID text, UiComponent? target, Alignment side) =>
         TutManager.StartRoutine(TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, false));
 
-    /// <summary>Says something, and goes on when the player has read it.</summary>
-    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Center) =>
+    /// <summary>Says something, and goes on when the player has read it. Without a target it stands over the fighters' heads.</summary>
+    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top) =>
         TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
 
     /// <summary>Pays for what the player shall try, once; the hole stays.</summary>

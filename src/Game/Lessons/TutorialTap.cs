@@ -22,7 +22,7 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
 
         MainPanel.PopAllPanel();
         TutManager.PauseBattle(true);
-        yield return Tell(Localization.ID.TUT_TAP);
+        yield return Tell(Localization.ID.TUT_TAP, side: Alignment.Center);
 
         // The click that closes the bubble is the one it asks for.
         TutManager.PauseBattle(false);
