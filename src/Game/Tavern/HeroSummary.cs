@@ -40,6 +40,9 @@ public sealed class HeroSummary : DataView
         mRankBar.rarity = rarity;
         mRankBar.fillColor = GeneralSetting.instance.GetRarityColor(rarity);
         (mRankBar.rank, mRankBar.total, mRankBar.value) = (hero.rank, hero.getNextTarget(), hero.collected);
+        mRankBar.SetProgressDisplay();
+        mRankBar.fillAmount = hero.IsMaxRank() ? 1 : hero.collected / (float)hero.getNextTarget();
+        if (hero.IsMaxRank()) mRankBar.txtProgessValue.Text = Localization.Get(Localization.ID.MAX);
 
         var old = shown;
         shown = (At(IDs.ATT_BASE_MELEE_ATTACK), At(IDs.ATT_BASE_RANGED_ATTACK), At(IDs.ATT_BASE_HP));
