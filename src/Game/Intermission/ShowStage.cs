@@ -34,13 +34,14 @@ public sealed class ShowStage : Component
         var stance = Array.Find(Stances, figure.ContainAnim) ?? "";
         var place = Kit.Area(actors, new Spot(role.X, PlanksY + role.Height, 0, 0), role.Figure).Object;
         place.LocalScale = new Vector2(role.X > 0 ? -role.Scale : role.Scale, role.Scale);
-        var actor = place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (figure, stance));
+        Kit.Shadow(place, new Spot(0, -role.Height / role.Scale, 120, 22));
+        var actor = Kit.Area(place, new Spot(0, 0, 0, 0), "Actor").Object.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (figure, stance));
         var since = -CurtainSeconds;
         foreach (var move in role.Moves)
         {
             yield return Wait.RealSeconds(move.At - since);
             since = move.At;
-            if (move.To is { } to) Walk(actor.Object, to, move.Seconds, role.Scale);
+            if (move.To is { } to) Walk(place, to, move.Seconds, role.Scale);
             actor.Tracks.Set(0, move.Animation, move.Seconds > 0);
             if (move.Seconds == 0 && move.Animation != "die" && stance.Length > 0) actor.Tracks.Queue(0, stance, true);
         }

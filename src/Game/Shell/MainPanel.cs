@@ -186,7 +186,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         btnBlackLayer = Kit.Dim(Object);
         blackLayerCanvas = btnBlackLayer.Object.Add<Canvas>(c => c.HasOwnOrder = true);
         btnBlackLayer.HideAtOnce();
-        fade = Kit.Area(Object, Spot.Fill(-200), "Fade").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (Color.Black, false));
+        fade = Kit.Area(Object, Spot.Fill(-200), "Fade").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (KitColors.Night, false));
         fade.Object.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, FadeOrder));
         fade.SetActive(false);
     }

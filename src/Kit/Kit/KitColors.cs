@@ -25,6 +25,9 @@ public static class KitColors
     /// <summary>Every rim.</summary>
     public static readonly Color Ink = Color.Rgb(0x2B1A40);
 
+    /// <summary>What covers the whole screen while something loads.</summary>
+    public static readonly Color Night = Color.Rgb(0x180F28);
+
     /// <summary>Texts on parchment: plain, secondary, gains.</summary>
     public static readonly Color Text = Color.Rgb(0x4A2F63), Secondary = Color.Rgb(0x8A6A86), Gain = Color.Rgb(0x009438);
 

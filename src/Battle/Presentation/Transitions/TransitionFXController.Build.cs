@@ -56,9 +56,11 @@ public sealed partial class TransitionFXController
         var glove = Kit.Icon(mPointerRect.Object, new Spot(0, 0, GloveSize.X, GloveSize.Y), "pointing_hand");
         glove.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Pecking, true));
 
-        mImgFadeBg = Kit.Area(Object, Spot.Fill(), "Fade").Object.Add<Image>(i => i.Tint = Color.Black);
+        mImgFadeBg = Kit.Area(Object, Spot.Fill(), "Fade").Object.Add<Image>(i => i.Tint = KitColors.Night);
         mLoadingLayer = Kit.Area(Object, Spot.Fill(), "Loading").Object;
-        mLoadingLayer.Add<Image>(i => i.Tint = Color.Black);
+        mLoadingLayer.Add<Image>(i => i.Tint = KitColors.Night);
+        var ground = Kit.Icon(mLoadingLayer, new Spot(0, -90, 420, 64), "disc_plain");
+        (ground.KeepsAspect, ground.Tint) = (false, KitColors.Plum);
         Kit.Figure(mLoadingLayer, 0, -90, "dog", 2).StartingAnimation = "run";
         mImgFadeBg.Object.SetActive(false);
         mLoadingLayer.SetActive(false);

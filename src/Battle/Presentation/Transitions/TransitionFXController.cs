@@ -110,7 +110,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     public void SetOverlayAlpha(float alpha)
     {
-        foreach (var sheet in (ReadOnlySpan<Image>)[mImgTop, mImgBot, mImgLeft, mImgRight, mImgHole]) sheet.Tint = Color.Black.WithAlpha(alpha);
+        foreach (var sheet in (ReadOnlySpan<Image>)[mImgTop, mImgBot, mImgLeft, mImgRight, mImgHole]) sheet.Tint = KitColors.Night.WithAlpha(alpha);
     }
 
     /// <summary>Hangs the cover on another canvas.</summary>
