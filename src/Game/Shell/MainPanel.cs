@@ -105,6 +105,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public override void OnAnyChildShow(PanelController panel)
     {
         RefreshOrders();
+        btnBlackLayer.Rest();
         onAnyChildShow?.Invoke();
     }
 
@@ -148,7 +149,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         if (!World.ClaimSingleton(this)) return;
         World.SetSingleton<IShell>(this);
         TGame.addListener<LanguageChangedEvent>(_ => Translation.Apply(World), this);
-        btnBlackLayer.Button.Clicked += BtnBlackLayer_Pressed;
+        btnBlackLayer.onPressed = BtnBlackLayer_Pressed;
     }
 
     /// <summary>The game appears out of the dark.</summary>

@@ -3,12 +3,16 @@ namespace Varrow.Ui;
 /// <summary>Comes and goes with the window before it. While it goes it keeps no touch from anything.</summary>
 public sealed class DimView : Component, IUpdate
 {
-    private const float Seconds = 0.12f;
+    private const float Seconds = 0.12f, DoubleClickSeconds = 0.5f;
 
     private CanvasGroup group = null!;
     private bool isShown = true;
+    private double wakesAt;
 
     public Button Button { get; set; } = null!;
+
+    /// <summary>The player clicks beside what is shown.</summary>
+    public Action? onPressed { get; set; }
 
     public bool IsShown
     {
@@ -20,6 +24,9 @@ public sealed class DimView : Component, IUpdate
             if (value) Object.SetActive(true);
         }
     }
+
+    /// <summary>Something new is shown. The second click of a double one was meant for what opened it.</summary>
+    public void Rest() => wakesAt = World.Clock.UnscaledTime + DoubleClickSeconds;
 
     public void HideAtOnce()
     {
@@ -34,6 +41,11 @@ public sealed class DimView : Component, IUpdate
         group.Alpha = Math.Clamp(group.Alpha + (isShown ? step : -step), 0, 1);
         if (group.Alpha == 0) Object.SetActive(false);
     }
+
+    protected override void OnCreate() => Button.Clicked += () =>
+    {
+        if (World.Clock.UnscaledTime >= wakesAt) onPressed?.Invoke();
+    };
 
     protected override void OnAttach() => group = Object.Add<CanvasGroup>();
 }

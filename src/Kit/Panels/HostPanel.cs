@@ -5,7 +5,12 @@ public abstract class HostPanel : MyVarrowBasePanel
 {
     private DimView? mBtnBlackLayer;
 
-    public override void OnAnyChildShow(PanelController panel) => ShowBlackLayer();
+    public override void OnAnyChildShow(PanelController panel)
+    {
+        ShowBlackLayer();
+        mBtnBlackLayer!.Rest();
+    }
+
     public override void OnAnyChildHide(PanelController panel) => ShowBlackLayer();
 
     protected override void OnDisable()
@@ -27,7 +32,7 @@ public abstract class HostPanel : MyVarrowBasePanel
     {
         var layer = Kit.Dim(Object);
         layer.HideAtOnce();
-        layer.Button.Clicked += () =>
+        layer.onPressed = () =>
         {
             if (TopPanel is not MyVarrowBasePanel { onlyButtonsClose: true }) TopPanel?.Back();
         };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
@@ -103,6 +104,23 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal((isNew ? found : old, 2), (artifact.qualityPower, artifact.rollCount));
         Assert.Null(artifact.openRoll);
         Assert.False(Choice.IsShowing);
+    }
+
+    /// <summary>The second click falls beside the choice that the first one has opened.</summary>
+    [Fact]
+    public void A_double_click_leaves_the_player_his_choice()
+    {
+        var artifact = Filled();
+        Slots[0].BtnInfo.Click();
+        game.Run(0.5f);
+        var mouse = new Mouse(game);
+        var edge = mouse.PlaceOf(Lab.InfoBoard.BtnReroll) + new Vector2(120, 0);
+        mouse.Click(edge);
+        game.Run(0.3f);
+        mouse.Click(edge);
+        game.Run(0.5f);
+        Assert.True(Choice.IsShowing);
+        Assert.NotNull(artifact.openRoll);
     }
 
     [Fact]
