@@ -5,7 +5,7 @@ public sealed class PetProperty : DataView
 {
     private const float Width = 600, Height = 58;
 
-    private static readonly Color Free = Color.Rgb(0xFFEBC6), Locked = Color.Rgb(0xEAE4EA), LockedText = Color.Rgb(0x8F84A0);
+    private static readonly Color Free = Color.Rgb(0xFFEBC6), Locked = Color.Rgb(0xEAE4EA), LockedText = Color.Rgb(0x746886);
 
     public static readonly ViewTemplate<PetProperty> Template = new("PetProperty", Width, Height);
 
