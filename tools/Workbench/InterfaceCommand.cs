@@ -29,7 +29,7 @@ internal static class InterfaceCommand
         using var window = new GameWindow("Workbench");
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
-        using var game = new Playthrough(content, seed) { ChoosesKings = false };
+        using var game = new Playthrough(content, seed, hasLessons: true) { ChoosesKings = false };
         game.World.Input.ScreenSize = new Vector2(960, 540);
         Directory.CreateDirectory(folder);
         var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };

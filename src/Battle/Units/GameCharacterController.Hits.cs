@@ -159,6 +159,7 @@ public abstract partial class GameCharacterController
     private void onKingFallen()
     {
         endFight();
+        TGame.raiseEvent(new KingFallenEvent());
         mGameManager.onTowerDestroy(GameCharacterType.ALLIES);
     }
 

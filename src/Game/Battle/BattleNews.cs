@@ -29,6 +29,7 @@ public sealed class BattleNews : Component
     protected override void OnCreate()
     {
         TGame.addListener<TimeUpEvent>(_ => ShowWords(Localization.ID.TIMES_UP, Localization.ID.TIMES_UP_ADVICE));
+        TGame.addListener<KingFallenEvent>(_ => ShowWords(Localization.ID.KING_FALLEN, Localization.ID.KING_FALLEN_ADVICE));
         TGame.addListener<AfterGoHomeEvent>(_ => ShowWords(Localization.ID.HOMEWARD, Localization.ID.HOMEWARD_ADVICE));
         TGame.addListener<AfterGoHomeEvent>(_ => Flash());
         TGame.addListener<UseSpecialAttackEvent>(_ => Flash());

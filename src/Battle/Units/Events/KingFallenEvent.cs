@@ -1,0 +1,4 @@
+namespace Varrow.Battle;
+
+/// <summary>The enemies have beaten the player's king.</summary>
+public sealed class KingFallenEvent : GameEvent;
