@@ -141,6 +141,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
         var pet = mPetData!;
         if (pet.IsUnlocked()) pet.leaderData!.EquipPet(pet.equiped ? IDs.PET_NULL : pet.getId());
         else if (pet.CanUnlock()) pet.Unlock();
+        Rest();
     }
 
     /// <summary>A new rank, or the first.</summary>

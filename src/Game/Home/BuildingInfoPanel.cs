@@ -93,12 +93,19 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
 
     private void OnBtnUpgrade_Pressed()
     {
-        if (Building.Upgrade()) Refresh();
+        if (Building.Upgrade()) Turn();
     }
 
     private void OnBtnCancel_Pressed()
     {
-        if (Building.CancelUpgrading()) Refresh();
+        if (Building.CancelUpgrading()) Turn();
+    }
+
+    /// <summary>From what the next rank takes to the work, or back.</summary>
+    private void Turn()
+    {
+        Refresh();
+        Rest();
     }
 
     /// <summary>The player wants to see it.</summary>

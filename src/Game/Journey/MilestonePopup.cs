@@ -109,8 +109,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         {
             Refresh();
             KitMotion.Jump(prize);
-            LockWhileTransiting(true);
-            World.Delayed.After(SecondsForEach, () => LockWhileTransiting(false), owner: Object);
+            Rest(SecondsForEach);
             return;
         }
         Lock(false);

@@ -11,6 +11,8 @@ public class PanelController : PanelStack
     /// <summary>How long a panel that is used once stays after it has hidden.</summary>
     private const float DestroyDelay = 0.1f;
 
+    private const float DoubleClickSeconds = 0.5f;
+
     public Action? onWillShow, onWillHide, onDidShow, onDidHide;
 
     /// <summary>Destroyed after it has hidden.</summary>
@@ -121,6 +123,17 @@ public class PanelController : PanelStack
     {
         mIsTransiting = value;
         if (enableFXTransition && (value || mCanvasGroup != null)) CanvasGroup.Interactable = !value;
+    }
+
+    /// <summary>After a click that puts other buttons under the pointer: the second one of a double click was not meant for them.</summary>
+    protected void Rest(float seconds = DoubleClickSeconds)
+    {
+        var transition = mTransition;
+        LockWhileTransiting(true);
+        World.Delayed.After(seconds, () =>
+        {
+            if (transition == mTransition) LockWhileTransiting(false);
+        }, unscaled: true, owner: Object);
     }
 
     protected override void OnCreate()

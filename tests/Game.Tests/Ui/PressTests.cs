@@ -19,6 +19,26 @@ public sealed class PressTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void A_double_click_does_not_press_the_button_that_came_in_place_of_the_first()
+    {
+        var tavern = Data.buildingGroup.tavernData;
+        Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
+        MainPanel.instance!.ShowHomeUI();
+        game.Run(2);
+        MainPanel.instance.ShowBuildingInfoPanel(game.World.Find<TavernView>(includeInactive: true)!);
+        game.Run(1);
+        var mouse = new Mouse(game);
+        var place = mouse.PlaceOf(MainPanel.instance.BuildingInfoPopup!.Object.FindComponentsInChildren<BuyButtonTMP>().Find(static button => button.IsRunning)!);
+        mouse.Click(place);
+        game.Run(0.2f);
+        mouse.Click(place);         // there one cancels now
+        Assert.True(tavern.isUpgrading);
+        game.Run(1);
+        mouse.Click(place);
+        Assert.False(tavern.isUpgrading);
+    }
+
     [Theory]
     [InlineData("battle", 3)]
     [InlineData("levels", 6)]
