@@ -48,12 +48,12 @@ public sealed partial class MainPanel
         }
     }
 
-    /// <summary>Milestones are celebrated where they were reached, and a boss leaves no time for gifts.</summary>
+    /// <summary>Milestones are celebrated where they were reached, and neither a boss nor the dungeon's clock leaves time for gifts.</summary>
     private bool IsTimeFor(News what) => what switch
     {
         News.Gold => true,
         News.Milestone => InBattle && GameManager.instance?.isGameRunning() == true,
-        _ => InHome || GameManager.instance?.isFightingBoss() != true,
+        _ => InHome || GameManager.instance?.isFightingBoss() != true && GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL,
     };
 
     /// <summary>The player can make room, or stop before more is lost.</summary>

@@ -114,7 +114,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(151, 0, 156, 50), "", 31);
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
-        leap = Kit.Text(root, new Spot(110, 0, 280, 60), "", 46);
+        leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);
     }
@@ -197,7 +197,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         World.Tweens.Value(0, 1, LeapReadSeconds, ShowLeap, leap.Object).With(Easing.Linear).Unscaled();
     }
 
-    /// <summary>It pops up on the button, rises, and fades at the end.</summary>
+    /// <summary>It pops up on the bar that is full, rises, and fades at the end; the new numbers can be read beside it.</summary>
     private void ShowLeap(float time)
     {
         leap.Object.LocalScale = new Vector2(Math.Min(1, 0.4f + time * 6));

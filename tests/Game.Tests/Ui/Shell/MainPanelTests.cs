@@ -132,4 +132,19 @@ public sealed class MainPanelTests : IDisposable
         Run();
         Assert.False(main.IsActive);
     }
+
+    [Fact]
+    public void Gifts_wait_until_the_race_through_the_dungeon_is_over()
+    {
+        var modes = GameData.getInstance().gamePlayGroup.GameModeManager;
+        modes.CurrentGameMode = modes.getGame(IDs.MODE_DUNGEON)!;
+        GameData.getInstance().checkinGroup.UnlockFeature();
+        Run();
+        Run();
+        Assert.False(main.IsActive);
+
+        modes.CurrentGameMode = modes.getGame(IDs.MODE_NORMAL)!;
+        Run();
+        Assert.True(main.TopPanel is DailyCheckinPanel);
+    }
 }
