@@ -34,6 +34,19 @@ public sealed class LessonTests
         player.PlayUntil(static _ => MainPanel.instance is { InBattle: true, IsActive: false } && GameManager.instance!.isGameRunning(), 60);
     }
 
+    [Fact]
+    public void The_click_that_the_first_lesson_asks_for_strikes()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        var taps = game.Battle!.tapController.getTapMechanicController()!.getTapMechanic()!;
+        Assert.Equal(0, taps.getCurrentEnergy());
+        Classroom.Begin(TutFlowsGroup.TUT_1_TAP);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_1_TAP), 60);
+        Assert.True(taps.getCurrentEnergy() > 0);
+    }
+
     [Theory]
     [InlineData(TutFlowsGroup.TUT_4_BUILDING, 100, 200, 300)]
     [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, 101, 102, 110, 100, 201, 200)]
