@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Varrow.Desktop;
 
 /// <summary>
-/// The content's pages as textures. A page is loaded when it is first drawn; the others of its group are then unpacked in
-/// the background and follow, one in a frame.
+/// The content's pages as textures. A page is loaded when it is first drawn; the others of its place are then unpacked in
+/// the background and follow, one in a frame: the desert's enemies are there before the first of them comes.
 /// </summary>
 internal sealed class TexturePages : IDisposable
 {
@@ -47,7 +47,7 @@ internal sealed class TexturePages : IDisposable
     {
         if (textures[page] != 0) return textures[page];
         for (var other = 0; other < unpacking.Length; other++)
-            if (content.Pages[other].Group == content.Pages[page].Group) Unpack(other);
+            if (PlaceOf(other).SequenceEqual(PlaceOf(page))) Unpack(other);
         Load(page);
         if (IsInHurry) withoutCopies.Enqueue(page);
         else AddCopies(page);
@@ -62,6 +62,9 @@ internal sealed class TexturePages : IDisposable
         else if (!withoutCopies.TryDequeue(out page)) return;
         AddCopies(page);
     }
+
+    /// <summary>The last part of its group's name: "desert" for "backgrounds/desert" and for "figures/desert".</summary>
+    private ReadOnlySpan<char> PlaceOf(int page) => content.Pages[page].Group.AsSpan()[(content.Pages[page].Group.LastIndexOf('/') + 1)..];
 
     private void Unpack(int page)
     {
