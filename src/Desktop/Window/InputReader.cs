@@ -31,7 +31,7 @@ internal sealed class InputReader(InputState input, GameWindow window)
     {
         if (key == KeyboardKey.Escape) input.ReportBack();
         if (key == KeyboardKey.F11 || key == KeyboardKey.Enter && IsAltHeld) window.ToggleFullScreen();
-        EditKeys.Report(input, key);
+        else EditKeys.Report(input, key);
     }
 
     private void ShowPointer(bool hand)
