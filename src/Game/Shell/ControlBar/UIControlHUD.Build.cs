@@ -46,7 +46,7 @@ public sealed partial class UIControlHUD
 
         var bottomLeft = Row(new Spot(-936, -466, 0, 112, Align.BottomLeft), RowGap);
         mBtnMenu = Square(bottomLeft, "icon_home", Localization.ID.HOME, ButtonColor.Blue);
-        Wait(mBtnMenu, static () => HomeBusiness.IsAnywhere ? "!" : "");
+        Wait(mBtnMenu, static () => Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && HomeBusiness.IsAnywhere ? "!" : "");
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
         mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);
