@@ -8,7 +8,7 @@ public sealed class PlayReport
     public const string Head = "minute  stage  wave      gold  levels  lost  to bosses  fight, seconds (longest)  new wait to buy";
 
     /// <summary>They decide whether a new player stays.</summary>
-    private const int FirstStages = 15;
+    private const int FirstStages = 35;
 
     private readonly Playthrough game;
     private readonly Player player;

@@ -8,6 +8,9 @@ public sealed class Life : IDisposable
 {
     private const float SecondsOfArrival = 4, SecondsBetweenThoughts = 10, SecondsToArriveHome = 60, LongestWayHome = 1800;
 
+    /// <summary>Nobody takes, buys or builds anything faster than that.</summary>
+    private const float SecondsADeed = 3;
+
     /// <summary>Drops that are worth to be doubled for gems, and the gems that he must have.</summary>
     private const int DropsToDouble = 3000, GemsToDouble = 400;
 
@@ -84,8 +87,8 @@ public sealed class Life : IDisposable
 
     private void Come(Visit visit)
     {
-        var left = habit.SecondsAVisit;
-        LookAround(visit);
+        var push = new LastPush(Ledger);
+        var left = habit.SecondsAVisit - LookAround(visit);
         for (var shows = 0; shows < habit.ShowsForGems; shows++) left -= WatchShow(visit);
         if (random.NextSingle() < habit.VisitsToDungeon) left -= Ledger.Book("dungeon", () => dungeon.Go(session!, visit));
         SetOut();
@@ -97,18 +100,22 @@ public sealed class Life : IDisposable
             visit.Note(played, session.Purchases > purchases);
             wayHome.Note(played);
             Boots.Use(Ledger);
-            if (wayHome.IsTime()) GoHomeForGood(visit);
+            push.Make(wayHome.Still);
+            if (wayHome.IsTime()) left -= GoHomeForGood(visit);
             else if (Main.InHome && !session.IsTaught) SetOut();
         }
         LookAround(visit);
         SetOut();
     }
 
-    private void LookAround(Visit visit)
+    /// <returns>The seconds that it would take a hand.</returns>
+    private float LookAround(Visit visit)
     {
         ComeHome();
+        var deeds = visit.Deeds;
         foreach (var place in places) place.Look(visit);
         session!.Play(SecondsOfArrival / 2);
+        return (visit.Deeds - deeds) * SecondsADeed;
     }
 
     /// <summary>A lesson may lead him anywhere first, even into the dungeon: he sees it through.</summary>
@@ -143,7 +150,7 @@ public sealed class Life : IDisposable
         session!.PlayUntil(() => Main.InBattle && GameManager.instance?.isGameRunning() == true, "The battle", LongestWayHome);
     }
 
-    private void GoHomeForGood(Visit visit)
+    private float GoHomeForGood(Visit visit)
     {
         Main.showGoHomePanel();
         session!.Game.Run(1);
@@ -151,9 +158,9 @@ public sealed class Life : IDisposable
         var isWorthDouble = WayHome.Drops > DropsToDouble && Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) >= GemsToDouble;
         Ledger.Book("going home", (isWorthDouble ? panel.btnDoubleReward : panel.btnGoHome).Click);
         session.PlayUntil(() => Main.InHome, "Home", SecondsToArriveHome);
-        wayHome.SetOutAnew();
         visit.Started++;
-        LookAround(visit);
+        var time = LookAround(visit);
         SetOut();
+        return time;
     }
 }

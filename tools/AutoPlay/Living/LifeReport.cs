@@ -5,7 +5,7 @@ namespace Varrow.AutoPlay;
 /// <summary>A line for each day: how far the player is, what he has, what came in, and what was to do.</summary>
 public sealed class LifeReport(Life life)
 {
-    public const string Head = "day stage home heroes  rank rarity kings pets floor castle tavern smith lab mine    power |   gems crystals   food bricks   drops | income: gems crystals   food bricks   drops | done/taken/begun a visit     wait  new";
+    public const string Head = "day stage   now home heroes  rank rarity kings pets floor castle tavern smith lab mine    power |   gems crystals   food bricks   drops | income: gems crystals   food bricks   drops | done/taken/begun a visit     wait  new";
 
     private static readonly int[] Shown = [IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL, IDs.CURRENCY_FOOD, IDs.CURRENCY_BRICK, IDs.CURRENCY_HOLYDROP];
     private static readonly int[] Features = [IDs.FEATURE_SHOP, IDs.FEATURE_DAILY_GIFT, IDs.FEATURE_PRESTIGE, IDs.FEATURE_PET, IDs.FEATURE_DUNGEON_MODE, IDs.FEATURE_CASINO, IDs.FEATURE_DAILY_QUEST];
@@ -21,7 +21,7 @@ public sealed class LifeReport(Life life)
         var home = Data.buildingGroup;
         var news = Belongings().Where(known.Add).ToList();
         var (columns, visits) = (new List<string>(), string.Join(" ", life.Visits.Select(visit => $"{visit.Finished}/{visit.Collected}/{visit.Started}")));
-        columns.Add(Text($"{life.Days,3}{Data.gamePlayGroup.HighestStage,6}{Data.playTrackingGroup.PrestigateCount,5}{heroes.Count,7}{heroes.Average(hero => hero.rank),6:0.0}{heroes.Average(hero => hero.rarity),7:0.0}{Data.leadersGroup.GetUnlockedLeaders().Count,6}"));
+        columns.Add(Text($"{life.Days,3}{Data.gamePlayGroup.HighestStage,6}{Data.gamePlayGroup.GameModeManager.NormalGame.currentStage,6}{Data.playTrackingGroup.PrestigateCount,5}{heroes.Count,7}{heroes.Average(hero => hero.rank),6:0.0}{heroes.Average(hero => hero.rarity),7:0.0}{Data.leadersGroup.GetUnlockedLeaders().Count,6}"));
         columns.Add(Text($"{Data.petsGroup.GetPets().Count(pet => pet.IsUnlocked()),5}{Data.arenaGroup.GetDungeonLevels().Count(floor => floor.IsCompleted),6}"));
         columns.Add(Text($"{home.castleData.rank,7}{home.tavernData.rank,7}{home.blacksmithData.rank,6}{home.magicLabData.rank,4}{home.mineData.rank,5}{Data.artifactGroup.GetTotalQP(),9:0} | "));
         for (var i = 0; i < Shown.Length; i++) columns.Add(Data.currencyGroup.GetDisplay(Shown[i]).PadLeft(i is 0 or 3 ? 6 : 8));

@@ -13,8 +13,17 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
     public override void Look(Visit visit)
     {
         if (!House.IsUnlocked()) return;
+        Forge(visit);
         for (var rarity = IDs.RARITY_UNCOMMON; rarity < IDs.RARITY_EPIC; rarity++)
             while (Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare && Break(rarity) && Craft(rarity)) visit.Started++;
+    }
+
+    /// <summary>Three copies that nobody wears become the next rarity, which the hero may only wear some weeks later.</summary>
+    private void Forge(Visit visit)
+    {
+        foreach (var gear in Data.equipmentGroup.GetEquipments().FindAll(gear => gear.GetOwner()!.isUnlocked()))
+            for (var rarity = IDs.RARITY_UNCOMMON; rarity < IDs.RARITY_LEGENDARY; rarity++)
+                while (Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare && gear.GetStockNumber(rarity) > CopiesToKeep && Ledger.Book("gear", () => gear.CraftFromPieces(rarity + 1))) visit.Started++;
     }
 
     /// <summary>One piece of each kind, as many as are needed to craft.</summary>

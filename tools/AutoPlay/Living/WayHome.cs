@@ -8,8 +8,10 @@ public sealed class WayHome
 {
     private const float Patience = 240, PatienceBeforeRecord = 900, LeastWait = 45;
 
-    private int stage, record;
-    private float still;
+    private int stage, record, journey;
+
+    /// <summary>Seconds without a new stage.</summary>
+    public float Still { get; private set; }
 
     private static GameData Data => GameData.getInstance();
     private static GameModeData Mode => Data.gamePlayGroup.GameModeManager.NormalGame;
@@ -20,16 +22,15 @@ public sealed class WayHome
 
     public void Note(float seconds)
     {
-        still = Mode.currentStage > stage ? 0 : still + seconds;
+        if (journey != Data.playTrackingGroup.PrestigateCount) (journey, record, stage, Still) = (Data.playTrackingGroup.PrestigateCount, Math.Max(record, stage), 0, 0);
+        Still = Mode.currentStage > stage ? 0 : Still + seconds;
         stage = Math.Max(stage, Mode.currentStage);
     }
 
     public bool IsTime()
     {
         if (!Data.gamePlayGroup.prestigeUnlocked || stage < Data.challengeGroup.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage) return false;
-        return still > (stage > record ? Patience : PatienceBeforeRecord) && Drops > Laboratory.CheapestRoll
-            || still > LeastWait && Drops > 2 * Data.artifactGroup.GetTotalQP() + 500;
+        return Still > (stage > record ? Patience : PatienceBeforeRecord) && Drops > Laboratory.CheapestRoll
+            || Still > LeastWait && Drops > 2 * Data.artifactGroup.GetTotalQP() + 500;
     }
-
-    public void SetOutAnew() => (record, stage, still) = (Math.Max(record, stage), 0, 0);
 }
