@@ -50,7 +50,7 @@ public class PanelController : PanelStack
     public byte CanvasLayer { get => Canvas.EffectiveOrder.Layer; set => Canvas.Layer = value; }
 
     /// <summary>Whether it will be seen once nothing moves any more.</summary>
-    internal bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
+    protected internal bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
 
     /// <summary>Called once, when the panel is made, before it is first shown.</summary>
     public virtual void Init() { }
@@ -152,8 +152,9 @@ public class PanelController : PanelStack
     protected override void OnDisable()
     {
         base.OnDisable();
-        if (!mIsHiding) mTransition++;
         LockWhileTransiting(false);
+        if (mIsHiding) return;      // which ends a frame later
+        mTransition++;
         mIsShowing = false;
     }
 

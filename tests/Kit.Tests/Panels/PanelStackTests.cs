@@ -91,9 +91,12 @@ public class PanelStackTests
         stage.Notes.Clear();
         stage["a"].Hide(() => stage.Notes.Add("hidden"));
         Assert.True(stage["a"] is { IsShowing: true, IsTransiting: true });
-        stage.Settle();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            stage.Frame();
+            Assert.Equal(!stage.Notes.Contains("a after hiding"), stage["a"].IsShowing);
+        }
         Assert.Equal(["a will hide", "a before hiding", "a hide effect", "a after hiding", "hidden", "a did hide"], stage.Notes);
-        Assert.False(stage["a"].IsShowing);
     }
 
     [Theory]

@@ -58,7 +58,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         mShowing = false;
         Lock(false);
         // New ones may have come while it was on its way out: then it opens again.
-        if (!IsShowing) mRewards = [];
+        if (!StaysShown) mRewards = [];
     }
 
     /// <summary>Only the newest pass may unlock the popup.</summary>
