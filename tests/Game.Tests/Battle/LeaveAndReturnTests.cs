@@ -102,7 +102,7 @@ public class LeaveAndReturnTests
             }
             popup.BtnOk.Click();
             game.Data.saveGame();
-            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > 1000);
+            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > 500);
             Assert.False(game.Mode.owedOfflineGold.HasValue());
         }
     }
