@@ -83,7 +83,6 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private void goHome(BigNumberAlpha holyDrops)
     {
         Close();
-        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_VICTORY, false);
         GameManager.instance!.prestige(holyDrops);
         GiftManager.instance.DropPaid(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_HOLYDROP, holyDrops, 0), Pieces);
     }
