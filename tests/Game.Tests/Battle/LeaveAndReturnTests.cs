@@ -86,6 +86,7 @@ public class LeaveAndReturnTests
         var disk = new Disk();
         using (var game = RealGame.BeginAt(12, 2, disk, time: time)) game.Run(10);
         time.Advance(3600);
+        var owed = BigNumberAlpha.Zero;
         for (var run = 0; run < 2; run++)
         {
             using var game = RealGame.Begin(disk, time: time);
@@ -94,6 +95,8 @@ public class LeaveAndReturnTests
             Assert.True(popup.IsShowing);
             if (run == 0)
             {
+                owed = game.Mode.owedOfflineGold;
+                Assert.True(owed.HasValue());
                 if (isInShow) popup.BtnDoubleOk.Click();
                 game.Run(isInShow ? 1 : 0);
                 game.World.Life.ReportFocus(false);
@@ -102,7 +105,7 @@ public class LeaveAndReturnTests
             }
             popup.BtnOk.Click();
             game.Data.saveGame();
-            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > 500);
+            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) >= owed);
             Assert.False(game.Mode.owedOfflineGold.HasValue());
         }
     }
