@@ -8,6 +8,7 @@ public sealed class ArtifactInfoShow : DataView
     private const float SecondsPerLine = 0.1f;
 
     private TileView tile = null!;
+    private bool isNew;
     private Label mTxtPower = null!, mTxtName = null!, mTxtRarity = null!, mTxtDescription = null!;
 
     /// <summary>Of the picture.</summary>
@@ -25,8 +26,12 @@ public sealed class ArtifactInfoShow : DataView
         mTxtDescription.Text = pDescription;
     }
 
-    /// <summary>The tile drops in, then line after line appears.</summary>
-    public void Reveal() => StartRoutine(RevealLines());
+    /// <summary>The tile drops in, then line after line appears: at once, or when the artifact comes up.</summary>
+    public void Reveal()
+    {
+        isNew = true;
+        Refresh();
+    }
 
     protected override void Build()
     {
@@ -38,6 +43,12 @@ public sealed class ArtifactInfoShow : DataView
         mTxtName = Kit.Words(Object, places.Next(44), "", Side > 200 ? 42 : 36, Align.Center);
         mTxtRarity = Kit.Pill(Kit.Line(Object, places.Next(38), 0, Align.Center), 0, 0, "");
         mTxtDescription = Kit.Words(Object, places.Rest, "", 26, Align.Top);
+    }
+
+    protected override void ShowData()
+    {
+        if (isNew) StartRoutine(RevealLines());
+        isNew = false;
     }
 
     private IEnumerator RevealLines()

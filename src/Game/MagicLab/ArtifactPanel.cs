@@ -38,7 +38,9 @@ public sealed class ArtifactPanel : HostPanel
     /// <summary>The first roll of a slot, or a mythical artifact's next one. None while the lab closes: nobody would see it.</summary>
     public void ShowRollPopup(ArtifactData slot)
     {
-        if (IsRunning && !IsTransiting && slot.CanRoll()) PushPanel(Game.RollArtifactPopup.Template, false, true, true).Roll(slot);
+        if (!IsRunning || IsTransiting || !slot.CanRoll()) return;
+        CreatePanel(Game.RollArtifactPopup.Template).Roll(slot);
+        PushPanel(Game.RollArtifactPopup.Template, false, true, true);
     }
 
     public void ShowRerollPopup(ArtifactData slot) => PushPanel(Game.RerollArtifactPopup.Template, false, true, true).Init(slot);

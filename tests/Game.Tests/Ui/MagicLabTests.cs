@@ -167,6 +167,22 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal((purse, 2), (Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP), artifact.rollCount));
     }
 
+    [Fact]
+    public void A_second_artifact_shows_itself_as_the_first_one_did()
+    {
+        var warnings = new List<string>();
+        game.World.Log.Written += (level, text) => { if (level == LogLevel.Warning) warnings.Add(text); };
+        foreach (var slot in Slots[..2].Select(slot => slot.data!).ToList())
+        {
+            Lab.ShowRollPopup(slot);
+            game.Run(2);
+            Assert.Equal(1, slot.rollCount);
+            Lab.BuyArtifactPopup!.Back();
+            game.Run(1);
+        }
+        Assert.Empty(warnings);
+    }
+
     private static ArtifactData Filled()
     {
         var slot = Artifacts.GetNormalArtifacts(false)[0];
