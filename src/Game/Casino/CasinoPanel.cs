@@ -104,7 +104,7 @@ public sealed class CasinoPanel : MyVarrowBasePanel
     /// <summary>Violet where other windows have parchment.</summary>
     private void DrawBooth(SceneObject root)
     {
-        var inside = window!.Spot.Inset(new Margins(27, 32, 27, 37));
+        var inside = window!.Spot.Inset(new Margins(27, 32, 27, 36));
         var booth = Kit.Area(root, inside, "Booth").Object;
         booth.SiblingIndex = 1;
         booth.Add<ClipArea>();
