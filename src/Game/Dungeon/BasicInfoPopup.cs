@@ -15,7 +15,7 @@ public sealed class BasicInfoPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -10, 800, 520));
+        window = Kit.Popup(Object, new Spot(0, -10, 920, 520));
         var field = window.Content.Inset(new Margins(8, 8, 8, 24));
         Kit.Field(window.Object, field);
         mTxtMessage = Kit.Paragraph(window.Object, field.Inset(22, 20), "", 30, Align.Center);

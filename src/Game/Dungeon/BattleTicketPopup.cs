@@ -23,7 +23,7 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -6, 640, 640)).Says(Localization.ID.P_TITLE_BATTLE_TICKET);
+        window = Kit.Popup(Object, new Spot(0, -6, 736, 640)).Says(Localization.ID.P_TITLE_BATTLE_TICKET);
         var root = window.Object;
         var places = new Column(window.Content.Inset(8, 8), 10);
         mBtnBuy = Captions.PriceButton(root, places.Last(118) with { Width = 472 }, Localization.ID.BUY, "iconBigGem");

@@ -20,15 +20,15 @@ public sealed class BlacksmithCraftResultPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -18, 800, 720)).Says(Localization.ID.P_TITLE_CRAFTING_RESULT);
+        window = Kit.Popup(Object, new Spot(0, -18, 840, 720)).Says(Localization.ID.P_TITLE_CRAFTING_RESULT);
         var root = window.Object;
-        picture = Kit.Picture(root, new Spot(0, 104, 696, 300), 0);
+        picture = Kit.Picture(root, new Spot(0, 104, 736, 300), 0);
         tile = Kit.Tile(root, 0, 104, 220, 0, "");
         tile.Button.Interactable = false;
-        mTxtName = Kit.Words(root, new Spot(0, -91, 696, 46), "", 42, Align.Center);
-        mTxtRarity = Kit.Pill(Kit.Line(root, new Spot(0, -145, 696, 38), 0, Align.Center), 0, 0, "");
-        var field = Kit.Field(root, new Spot(0, -258, 696, 144)).Object;
-        mTxtBonus = Kit.Words(field, new Spot(0, 0, 660, 124), "", 28, Align.Center);
+        mTxtName = Kit.Words(root, new Spot(0, -91, 736, 46), "", 42, Align.Center);
+        mTxtRarity = Kit.Pill(Kit.Line(root, new Spot(0, -145, 736, 38), 0, Align.Center), 0, 0, "");
+        var field = Kit.Field(root, new Spot(0, -258, 736, 144)).Object;
+        mTxtBonus = Kit.Words(field, new Spot(0, 0, 700, 124), "", 28, Align.Center);
         mTxtBonus.Tint = KitColors.Gain;
     }
 

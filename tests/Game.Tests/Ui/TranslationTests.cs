@@ -17,10 +17,28 @@ public class TranslationTests
     public void An_open_screen_reads_as_if_it_had_always_been_in_the_new_language(string name) =>
         Assert.Equal(ReadInSpanish(Panels[name], before: true), ReadInSpanish(Panels[name], before: false));
 
-    /// <param name="before">The language is chosen before the screen opens, else while it is open.</param>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_long_title_ends_before_the_cross_of_its_window(string name)
+    {
+        const float tail = 62;
+        using var game = new GameRun();
+        if (Open(game, Panels[name], before: true) is not MyVarrowBasePanel { window: { Close: { } cross } window }) return;
+        var ribbon = window.Title.Object.Parent!.Rect!;
+        var room = cross.Rect.AnchoredPosition.X - cross.Rect.Width / 2 - ribbon.AnchoredPosition.X - ribbon.Width / 2;
+        Assert.True(room > tail, window.Title.Text);
+    }
+
     private static List<string> ReadInSpanish(Template template, bool before)
     {
         using var game = new GameRun();
+        var panel = Open(game, template, before);
+        return [.. panel.Object.FindComponentsInChildren<Label>().Where(label => label.Object.IsActiveInScene).Select(label => label.Text)];
+    }
+
+    /// <param name="before">The player has changed to Spanish before the screen opens, else while it is open.</param>
+    private static PanelController Open(GameRun game, Template template, bool before)
+    {
         var canvas = game.World.MakeCanvas();
         MainPanel.Template.Create(canvas);
         if (before) Localization.currentLanguage = "spanish";
@@ -29,6 +47,6 @@ public class TranslationTests
         panel.Show(null);
         game.Play(1);
         if (!before) Localization.currentLanguage = "spanish";
-        return [.. panel.Object.FindComponentsInChildren<Label>().Where(label => label.Object.IsActiveInScene).Select(label => label.Text)];
+        return panel;
     }
 }
