@@ -37,6 +37,7 @@ public sealed partial class BlacksmithPanel
         mWorkingSlots.onReturned = ReturnMaterial;
 
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
+        Watch<BuildingRankUpEvent>();
         Watch<EquipmentArchivedEvent>(_ => { if (!InTabCraft) Rebuild(); });
     }
 
@@ -44,7 +45,7 @@ public sealed partial class BlacksmithPanel
     {
         window!.Says(Localization.ID.P_TITLE_BLACKSMITH, BlacksmithData);
         mCurrencyShow.Init(IDs.CURRENCY_CRYSTAL);
-        mWorkingSlots.Refresh();
+        mWorkingSlots.SetCapacity(InTabCraft ? BlacksmithData.GetCraftSlot() : BlacksmithData.GetBreakSlot());
         var chosen = GetInputRarityDictionary();
         if (InTabCraft) ShowCraft(chosen);
         else ShowBreak(chosen);

@@ -94,7 +94,7 @@ public sealed partial class BlacksmithPanel : HostPanel
     {
         mEquipmentCopies = GameData.getInstance().equipmentGroup.GetAllEquipmentsCopies();
         mLeftScrollView.Initialize(mEquipmentCopies.Count, false);
-        mWorkingSlots.Reset(InTabCraft ? BlacksmithData.GetCraftSlot() : BlacksmithData.GetBreakSlot());
+        mWorkingSlots.Clear();
         Refresh();
     }
 

@@ -33,11 +33,9 @@ public sealed class CraftBreakSlot : DataView
         GameData.getInstance().equipmentGroup.GetEquipment(gearId)?.GetIcon(rarity);
 
     /// <param name="max">Written on it. What limits it is the room that all places share.</param>
-    public void Init(bool unlocked, int max)
-    {
-        (this.unlocked, mMaxNumber) = (unlocked, max);
-        (gearId, rarity, quantity, flying) = (None, None, 0, 0);
-    }
+    public void Init(bool unlocked, int max) => (this.unlocked, mMaxNumber) = (unlocked, max);
+
+    public void Clear() => (gearId, rarity, quantity, flying) = (None, None, 0, 0);
 
     public void AddMaterialForCrafting(int rarity) => AddMaterialForBreaking(None, rarity);
 

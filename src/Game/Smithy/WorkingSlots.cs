@@ -30,8 +30,13 @@ public sealed class WorkingSlots : DataView
         return rarities;
     }
 
-    /// <summary>Empties them all.</summary>
-    public void Reset(int capacity)
+    public void Clear()
+    {
+        foreach (var slot in slots) slot.Clear();
+    }
+
+    /// <summary>What lies there stays.</summary>
+    public void SetCapacity(int capacity)
     {
         this.capacity = capacity;
         for (var i = 0; i < Count; i++) slots[i].Init(i < capacity, i < capacity ? (capacity + Count - 1) / Count : 0);

@@ -113,4 +113,23 @@ public sealed class SmithyTests : IDisposable
         Panel.SwitchTab(BlacksmithPanel.BlacksmithTab.Break);
         Assert.Equal((0, 0, 3), (Panel.GetTotalUsage(), Spent, Smith.GetElementQuantity(IDs.RARITY_RARE)));
     }
+
+    [Fact]
+    public void New_places_come_at_once_and_what_was_chosen_stays()
+    {
+        Smith.rank = 1;
+        Open(BlacksmithPanel.BlacksmithTab.Craft);
+        var rare = Panel.GetMaterialElementSlots[IDs.RARITY_RARE - 1];
+        Smith.AddElement(IDs.RARITY_RARE, Smith.GetCraftSlot());
+        Panel.Refresh();
+        while (Panel.HasFreeCraftSlot) Press(rare.BtnSelect);
+        Press(rare.BtnSelect);
+        Assert.Equal(Smith.GetCraftSlot(), Panel.GetTotalUsage());
+
+        while (!Panel.HasFreeCraftSlot) Smith.RankUp();
+        game.Run(0.1f);
+        var before = Panel.GetTotalUsage();
+        Press(rare.BtnSelect);
+        Assert.Equal(before + 1, Panel.GetTotalUsage());
+    }
 }
