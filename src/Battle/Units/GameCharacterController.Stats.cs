@@ -53,6 +53,15 @@ public abstract partial class GameCharacterController
         return this;
     }
 
+    /// <summary>Follows its record, which has grown. What the unit has lost stays lost.</summary>
+    public void refreshStrength()
+    {
+        refreshHp();
+        refreshDamage(true);
+        refreshAtkSpeed(true);
+        mHealthController.resetData(mMaxHp, true);
+    }
+
     public GameCharacterController fullFillHp() => setData(mCharacterData!, true);
 
     public void refreshHp() => mMaxHp = mCharacterData!.getHp();

@@ -23,13 +23,4 @@ public sealed class TroopController : GameCharacterController
         if (!getCharacterState().isAlive() || pEvent.character.getId() != own.getId() || pEvent.character.getHeroType() != own.getHeroType()) return;
         refreshStrength();
     }
-
-    /// <summary>Follows its record, which has grown. What the unit has lost stays lost.</summary>
-    public void refreshStrength()
-    {
-        refreshHp();
-        refreshDamage(true);
-        refreshAtkSpeed(true);
-        getHealthController().resetData(getMaxHp(), true);
-    }
 }

@@ -150,7 +150,9 @@ public abstract class SkillBehavior
     public virtual void onGameCharacterDeathListener(GameCharacterDeath pEvent) { }
     public virtual void onGameCharacterSpawnListener(GameCharacterSpawn pEvent) { }
     public virtual void onGameCharacterGetHitListener(GameCharacterGetHit pEvent) { }
-    public virtual void onSkillUpgraded() { }
+
+    /// <summary>What a skill adds to its owner's record counts at once.</summary>
+    public virtual void onSkillUpgraded() => mCharacter.refreshStrength();
     public virtual void onDeath() { }
 
     /// <param name="pBlocked">Blocked in part or in full, or evaded.</param>

@@ -1,8 +1,4 @@
 namespace Varrow.Battle;
 
 /// <summary>More critical hits, which count for the musketeer by themselves.</summary>
-public sealed class A2Skill08_CarefulAim : BasePassiveSkillBehavior
-{
-    public override void onSkillUpgraded() => dealEffect();
-    public void dealEffect() => mCharacter.refreshAtkSpeed(true);
-}
+public sealed class A2Skill08_CarefulAim : BasePassiveSkillBehavior;

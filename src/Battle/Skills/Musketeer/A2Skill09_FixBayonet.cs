@@ -1,8 +1,4 @@
 namespace Varrow.Battle;
 
 /// <summary>Harder attacks, which count for the musketeer by themselves.</summary>
-public sealed class A2Skill09_FixBayonet : BasePassiveSkillBehavior
-{
-    public override void onSkillUpgraded() => dealEffect();
-    public void dealEffect() => mCharacter.refreshDamage(true);
-}
+public sealed class A2Skill09_FixBayonet : BasePassiveSkillBehavior;
