@@ -135,6 +135,18 @@ public sealed class TapTests : IDisposable
         Assert.Equal((left, before), (enemy.getHealthController().getHp(), specials.Count));
     }
 
+    [Fact]
+    public void The_power_up_goes_on_with_the_prince_when_a_new_wave_comes()
+    {
+        battle.King(0, IDs.LEADER_PRINCE);
+        battle.Enemy(5);
+        GameProperties.getInstance().setAutoTap(true);
+        Run(1);
+        battle.Game.tapController.resetTap();
+        Run(1);
+        Assert.InRange(Mechanic.getCurrentEnergy(), 20, 30);
+    }
+
     [Theory]
     [InlineData(1.4f, 0)]
     [InlineData(1.51f, 2)]

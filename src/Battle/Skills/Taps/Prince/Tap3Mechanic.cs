@@ -16,7 +16,6 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
     private TapPoint mPointerDown;
     private float mAutoTapHoldSeconds;
     private float mAutoTapDelaySeconds;
-    private bool mAutoTabHold;
 
     protected override void onPointerDown(TapPoint pPoint)
     {
@@ -55,26 +54,21 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
         return true;
     }
 
-    /// <summary>Holds for a while, lets go, and holds again after a pause.</summary>
+    /// <summary>Holds for a while, lets go, and holds again after a pause. A new wave takes the finger away: it comes down anew.</summary>
     protected override void onAutoTapUpdated(float pSeconds)
     {
-        if (mAutoTapDelaySeconds >= 0)
+        if (AutoPoints.Count == 0)
         {
             mAutoTapDelaySeconds -= pSeconds;
             if (mAutoTapDelaySeconds > 0) return;
-            mAutoTapDelaySeconds = -1;
+            mAutoTapHoldSeconds = 0;
             AutoPoints.Add(new TapPoint(0, Vector2.Zero));
             handlePointerDown();
-            mAutoTabHold = true;
+            return;
         }
-        else if (mAutoTabHold)
-        {
-            mAutoTapHoldSeconds += pSeconds;
-            if (mAutoTapHoldSeconds < AutoHoldSeconds) return;
-            mAutoTapHoldSeconds = 0;
-            mAutoTapDelaySeconds = AutoPauseSeconds;
-            mAutoTabHold = false;
-            handlePointerUp();
-        }
+        mAutoTapHoldSeconds += pSeconds;
+        if (mAutoTapHoldSeconds < AutoHoldSeconds) return;
+        mAutoTapDelaySeconds = AutoPauseSeconds;
+        handlePointerUp();
     }
 }
