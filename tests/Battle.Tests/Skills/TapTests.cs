@@ -172,6 +172,10 @@ public sealed class TapTests : IDisposable
     [Fact]
     public void A_whirlwind_without_time_goes() => ShouldGo<Tap4UltimateController>(IDs.LEADER_PRINCESS, 1000, static whirl => whirl.duration = 0);
 
+    [Fact]
+    public void A_whirlwind_does_not_blow_into_the_next_run() =>
+        ShouldGo<Tap4UltimateController>(IDs.LEADER_PRINCESS, 1000, _ => battle.Game.resetGame(battle.Run.Mode.CurrentStageData));
+
     private void ShouldGo<T>(int king, int energy, Action<T> end) where T : Component
     {
         battle.King(0, king);

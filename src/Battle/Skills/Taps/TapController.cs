@@ -40,4 +40,7 @@ public sealed class TapController : Component
 
     /// <summary>The battle begins anew, or is over.</summary>
     public void resetTap() => mTapMechanicController?.resetTap();
+
+    /// <summary>The field is cleared: no strike of the last battle reaches the next.</summary>
+    public void freeAllEffects() => mTapMechanicController?.freeAllEffects();
 }

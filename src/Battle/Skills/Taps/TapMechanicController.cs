@@ -12,6 +12,8 @@ public abstract class TapMechanicController : Component, IUpdate
 
     private static readonly string[] Attacks = ["attackmelee1", "attackmelee2"];
 
+    private Action? mFreeEffects;
+
     protected GameManager mGameManager { get; private set; } = null!;
     protected TapMechanic? mTapMechanic { get; set; }
 
@@ -42,6 +44,9 @@ public abstract class TapMechanicController : Component, IUpdate
     }
 
     public void resetTap() => mTapMechanic?.reset();
+
+    /// <summary>Fires, waves and whirlwinds, which go on by themselves.</summary>
+    public void freeAllEffects() => mFreeEffects?.Invoke();
 
     /// <summary>What effects of the tap hang on.</summary>
     public SceneObject getEffectParent() => Object;
@@ -76,12 +81,17 @@ public abstract class TapMechanicController : Component, IUpdate
         }).setOnFreeListener(static (_, sprite) => sprite.SetActive(false));
 
     /// <summary>A pool of effects that know when they are over.</summary>
-    protected Pool<T> PoolOf<T>(Template<T> pTemplate, Action<T, Pool<T>> pSet) where T : Component, new() => Pool<T>.create(pool =>
+    protected Pool<T> PoolOf<T>(Template<T> pTemplate, Action<T, Pool<T>> pSet) where T : Component, new()
     {
-        var item = pTemplate.Create(Object);
-        pSet(item, pool);
-        return item;
-    }).setOnObtainListener(static (_, item) => item.SetActive(true)).setOnFreeListener(static (_, item) => item.SetActive(false));
+        var effects = Pool<T>.create(pool =>
+        {
+            var item = pTemplate.Create(Object);
+            pSet(item, pool);
+            return item;
+        }).setOnObtainListener(static (_, item) => item.SetActive(true)).setOnFreeListener(static (_, item) => item.SetActive(false));
+        mFreeEffects += effects.freeAll;
+        return effects;
+    }
 
     protected override void OnCreate() => TGame.addListener<GameCharacterSpawn>(onCharacterSpawn);
     protected override void OnDestroy() => TGame.removeListener<GameCharacterSpawn>(onCharacterSpawn);

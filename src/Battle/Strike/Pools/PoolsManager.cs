@@ -111,6 +111,7 @@ public sealed class PoolsManager : Component
         freeAllEnemies();
         mDummyPigPool.freeAll();
         freeAllFx();
+        mGameManager.tapController.freeAllEffects();
     }
 
     public void freeAllEnemies()
