@@ -16,7 +16,7 @@ public sealed class LeaderPanel : HostPanel
     private Rows<LeaderSlotDisplay> mKingButtons = null!;
     private Rows<PetSlotDisplay> mPetButtons = null!;
     private FighterStage mModel = null!;
-    private Label mTxtShortInfoValue = null!, mTxtPetsStage = null!;
+    private Label mTxtShortInfoValue = null!, mTxtPetsStage = null!, mTxtKingStage = null!;
     private TabView[] mTabs = null!;
     private SkinsView mContentSkin = null!;
     private LeaderPanelStat mContentStat = null!;
@@ -72,8 +72,8 @@ public sealed class LeaderPanel : HostPanel
         mContentSkin.onTriedOn = ShowModel;
         mContentStat = Kit.Part<LeaderPanelStat>(mTabs[(int)LeaderTab.Stat].Contents);
         mLockFeatureLayer = Kit.LockCover(PetTabContent, page);
-        mTxtPetsStage = Kit.Text(mLockFeatureLayer.Object, new Spot(0, -150, page.Width - 40, 50), "", 34);
         mLockCharacterLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
+        (mTxtPetsStage, mTxtKingStage) = (AddReason(mLockFeatureLayer), AddReason(mLockCharacterLayer));
 
         Watch<PetEquipChange>();
         Watch<PetRankUpEvent>();
@@ -94,7 +94,8 @@ public sealed class LeaderPanel : HostPanel
 
         mLockCharacterLayer.Object.SetActive(!king.isUnlocked());
         mLockFeatureLayer.Object.SetActive(!Data.petsGroup.Unlocked);
-        mTxtPetsStage.Text = Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET)?.baseData.stage);
+        mTxtPetsStage.Text = WriteStage(Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET));
+        mTxtKingStage.Text = WriteStage(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_LEADER).Find(milestone => milestone.baseData.rewardId == king.getId()));
         mPetButtons.Show(king.GetPets() ?? [], (tile, pet, _) => tile.setData(pet, OpenPetPopup));
         mContentSkin.setData(king, king.GetSkins(), FigureOf(king));
         mContentStat.setData(king);
@@ -107,6 +108,13 @@ public sealed class LeaderPanel : HostPanel
         if (SelectedLeader != null) SelectedLeader.onSkinChanged -= Refresh;
         SelectedLeader = null;
     }
+
+    /// <summary>Under the lock.</summary>
+    private static Label AddReason(RectArea cover) => Kit.Text(cover.Object, new Spot(0, -150, cover.Width - 40, 50), "", 34);
+
+    /// <summary>Where what is locked is won.</summary>
+    private static string WriteStage(MilestoneData? milestone) =>
+        milestone == null ? "" : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), milestone.baseData.stage);
 
     private static SkeletonData? FigureOf(LeaderData king) => GeneralSetting.instance.GetLeaderAnimationAsset(king.getId());
 

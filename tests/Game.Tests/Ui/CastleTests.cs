@@ -92,4 +92,14 @@ public sealed class CastleTests : IDisposable
         game.Run(0.5f);
         Assert.Equal((IDs.LEADER_KING, LeaderPanel.LeaderTab.Stat), (Castle.SelectedLeader!.getId(), Castle.CurrentTab));
     }
+
+    [Fact]
+    public void The_page_of_a_locked_king_tells_where_he_is_won()
+    {
+        var queen = Data.leadersGroup.GetLeader(IDs.LEADER_QUEEN)!;
+        var stage = Data.challengeGroup.GetMilestones().Find(static milestone => milestone.baseData is { rewardType: IDs.REWARD_TYPE_LEADER, rewardId: IDs.LEADER_QUEEN })!.baseData.stage;
+        var words = Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), stage);
+        Castle.SelectLeader(queen);
+        Assert.Contains(Castle.Object.FindComponentsInChildren<Label>(), label => label.Object.IsActiveInScene && label.Text == words);
+    }
 }
