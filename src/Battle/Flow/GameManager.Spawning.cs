@@ -50,7 +50,6 @@ public sealed partial class GameManager
         }
         if (getEnemyById(pEnemyId) is not { } data) return enemy;
         enemy.setData(data.clone(), true);
-        enemy.refreshAttackRange();
         return enemy;
     }
 

@@ -45,6 +45,7 @@ public abstract partial class GameCharacterController
             refreshHp();
             refreshDamage(true);
             refreshAtkSpeed(true);
+            refreshAttackRange();
             refreshSkin();
             mHealthController.resetData(mMaxHp, false);
         }

@@ -86,5 +86,19 @@ public sealed class MusketeerTests : IDisposable
         }, 0.01f);
     }
 
+    [Fact]
+    public void What_he_forgets_on_the_way_home_is_gone()
+    {
+        var barrel = field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_MUSKETEER)![LongBarrel];
+        field.Run.Mode.equipHero(0, IDs.HERO_MUSKETEER);
+        var ranges = new[] { 1, 0 }.Select(level =>
+        {
+            barrel.setLevel(level);
+            field.King(-6);
+            return field.Game.getHero(IDs.HERO_MUSKETEER)!.getData().getRangeAttack()!.getMaxAttackRange();
+        });
+        Assert.Equal([9, 8], ranges);
+    }
+
     private GameCharacterController Place(params int[] slots) => field.Shooter(IDs.HERO_MUSKETEER, 0, slots);
 }

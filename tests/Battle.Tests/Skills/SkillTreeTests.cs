@@ -55,6 +55,27 @@ public class SkillTreeTests
         Assert.Equal(0, saved.getLevel());
     }
 
+    /// <summary>Without another level or another life.</summary>
+    [Theory]
+    [InlineData(IDs.HERO_DRYAD, IDs.NATURE_PROTECTION, 1.2f, 1, 1)]
+    [InlineData(IDs.HERO_MUSKETEER, IDs.ARMOR_PIERCING_BULLETS, 1, 1, 1.125f)]
+    [InlineData(IDs.HERO_CANNONEER, IDs.BALLISTICS, 1, 1.12f, 1.12f)]
+    public void What_makes_a_hero_stronger_counts_when_he_learns_it(int id, int skill, float hp, float damage, float crit)
+    {
+        using var field = new BattleField();
+        field.Run.Mode.equipHero(0, id);
+        field.King();
+        var hero = field.Game.getHero(id)!;
+        var (hpBefore, damageBefore, critBefore) = figures();
+        var data = field.Run.Data.skillTreeGroup.GetSkill(id, skill)!;
+        data.setLevel(1);
+        TGame.raiseEvent(new CharacterSkillUpgrade(data));
+        var (hpNow, damageNow, critNow) = figures();
+        Assert.Equal([hp, damage, crit], new[] { hpNow / hpBefore, damageNow / damageBefore, critNow / critBefore }, (a, b) => MathF.Abs(a - b) < 0.01f);
+
+        (float, float, float) figures() => (hero.getMaxHp().readableValue, hero.getDamage(false, false).readableValue, hero.getDamage(false, true).readableValue);
+    }
+
     [Fact]
     public void Descriptions_name_the_values_and_what_the_next_level_adds()
     {

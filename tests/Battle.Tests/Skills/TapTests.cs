@@ -59,6 +59,17 @@ public sealed class TapTests : IDisposable
         Assert.Equal(3 * strikes, Mechanic.getCurrentEnergy());
     }
 
+    [Fact]
+    public void Artifacts_for_the_kings_critical_hits_reach_his_strikes()
+    {
+        battle.Run.Data.WearArtifact((IDs.ATT_ARTIFACT_KING_CRIT_CHANCE, 100), (IDs.ATT_ARTIFACT_KING_CRIT_DAMAGE, 100));
+        battle.King();
+        var enemy = battle.Enemy(3);
+        Tap();
+        Run(0.3f);
+        Assert.Equal(2 * 3, Lost(enemy));
+    }
+
     private void Cover()
     {
         var canvas = battle.Run.World.MakeCanvas();

@@ -33,12 +33,13 @@ public abstract partial class TapMechanic
         return mStruck;
     }
 
-    public BigNumberAlpha calcNormalDamage() => LogicGeneral.calcBuffValue(releaseDamage(), GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE));
+    /// <summary>With the king's critical roll, which no number tells: he strikes in no other way.</summary>
+    public BigNumberAlpha calcNormalDamage() => LogicGeneral.calcBuffValue(releaseDamage(true), GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE));
 
     /// <summary>With a critical roll of its own, which no number tells.</summary>
     public BigNumberAlpha calcUltimateDamage()
     {
-        var damage = releaseDamage() * mSpecialDamageMultiplier;
+        var damage = releaseDamage(false) * mSpecialDamageMultiplier;
         return MathUtils.randomChance(GetAttributeValue(IDs.ATT_KING_SPECIAL_CRIT_CHANCE), 100)
             ? LogicGeneral.calcBuffValue(damage, GetAttributeValue(IDs.ATT_KING_SPECIAL_CRIT_DAMAGE)) : damage;
     }
@@ -72,6 +73,6 @@ public abstract partial class TapMechanic
     }
 
     /// <summary>Of one blow of the king, before anything of the strike counts.</summary>
-    private BigNumberAlpha releaseDamage() =>
-        King?.getAttackController() is { } attack && attack.getMainAttackData() is { } weapon ? attack.calcReleaseDamage(weapon, false, false).damage : BigNumberAlpha.Zero;
+    private BigNumberAlpha releaseDamage(bool canBeCritical) =>
+        King?.getAttackController() is { } attack && attack.getMainAttackData() is { } weapon ? attack.calcReleaseDamage(weapon, canBeCritical, false).damage : BigNumberAlpha.Zero;
 }
