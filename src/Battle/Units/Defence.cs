@@ -6,6 +6,9 @@ public sealed class Defence(CharacterData pData, IEffects pEffects)
     private const float DefencePerPoint = 0.05f;
     private const float SmallestDefence = 0.01f;
 
+    /// <summary>Percent of a blow that gear stops where no skill says how much.</summary>
+    private const float BlockOfGear = 50;
+
     /// <summary>The order in which a hit is weakened is part of the balance: evade, block, shields, defence.</summary>
     /// <param name="pAttackType">One of the ATK_TYPE_ ids.</param>
     public (HitOutcome Outcome, BigNumberAlpha Damage) takeHit(AttackInfo pInfo, int pAttackType, bool pIgnoreEvasion)
@@ -17,6 +20,7 @@ public sealed class Defence(CharacterData pData, IEffects pEffects)
         if (roll(ID.EFFECT_BLOCK_CHANCE, IDs.ATT_ITEM_BLOCK_CHANCE))
         {
             var stopped = pEffects.getEffectValue(ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE);
+            if (stopped == 0 && pData.GetAttributeValue(IDs.ATT_ITEM_BLOCK_CHANCE) > 0) stopped = BlockOfGear;
             if (stopped >= 100) return (HitOutcome.Blocked, BigNumberAlpha.Zero);
             outcome = HitOutcome.Softened;
             damage = LogicGeneral.calcBuffValue(damage, -stopped);

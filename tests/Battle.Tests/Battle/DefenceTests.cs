@@ -17,6 +17,7 @@ public class DefenceTests
         { "evasion before block", [], [(ID.EFFECT_EVASION, 100), (ID.EFFECT_BLOCK_CHANCE, 100)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Evaded, 0 },
         { "gear's evasion", [(IDs.ATT_ITEM_EVASION, 100)], [], IDs.ATK_TYPE_PHYSIC, HitOutcome.Evaded, 0 },
         { "a block that stops nothing", [], [(ID.EFFECT_BLOCK_CHANCE, 100)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Softened, 100 },
+        { "gear's block", [(IDs.ATT_ITEM_BLOCK_CHANCE, 100)], [], IDs.ATK_TYPE_PHYSIC, HitOutcome.Softened, 50 },
         { "a block that stops a part", [(IDs.ATT_ITEM_BLOCK_CHANCE, 100)], [(ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE, 40)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Softened, 60 },
         { "a full block", [], [(ID.EFFECT_BLOCK_CHANCE, 100), (ID.EFFECT_BLOCK_DAMAGE_PERCENTAGE, 100)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Blocked, 0 },
         { "shield before armour", [(IDs.ATT_BASE_ARMOR, 20)], [(ID.EFFECT_SHIELD_PERCENTAGE, 40)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 30 },

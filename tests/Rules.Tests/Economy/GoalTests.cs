@@ -16,6 +16,7 @@ public class GoalTests
             (IDs.COUNT_QUEST_COMPLETED, raise(new QuestCompletedEvent(quest(QuestData.TYPE_FIXED))), 0),
             (IDs.COUNT_STAGE_PASSED, raise(new StageChangeEvent(10, 12)), 2),
             (IDs.COUNT_STAGE_PASSED, raise(new StageChangeEvent(12, 11)), 0),
+            (IDs.COUNT_STAGE_PASSED, raise(new StageChangeEvent(0, 2)), 1),
             (IDs.COUNT_PRESTIGE, raise(new AfterGoHomeEvent()), 1),
             (IDs.COUNT_CHICKEN_CATCHED, raise(new CourierCatchedEvent()), 1),
             (IDs.COUNT_ENEMY_KILLED, raise(new EnemyKilledEvent(5)), 1),

@@ -70,9 +70,11 @@ public sealed partial class ProgressCounterData
         if (e.data.baseData.type == QuestData.TYPE_NORMAL) AddCount(1);
     }
 
+    /// <summary>A new game comes to its first stage from none.</summary>
     private void OnStageChanged(StageChangeEvent e)
     {
-        if (e.currentStage > e.previousStage) AddCount(e.currentStage - e.previousStage);
+        var passed = e.currentStage - Math.Max(e.previousStage, 1);
+        if (passed > 0) AddCount(passed);
     }
 
     private void OnEnemyKilled(EnemyKilledEvent e)
