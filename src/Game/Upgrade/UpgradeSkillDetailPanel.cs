@@ -53,7 +53,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         txtName.Text = skill.GetName();
         txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
         Kit.PaintPill(txtSkillType, skill.isActiveType() ? "orange" : "teal");
-        txtDescription.Text = skill.IsUnlock() ? skill.GetBonusDescription(true, true) : skill.GetBonusDescription(1, false);
+        txtDescription.Text = skill.GetBonusDescription(true, true);
         UpgradeSkillButton.WriteLevel(txtStatView, skill);
         btnUpgrade.enabledExt = skill.CanUpgrade();
         txtMissing.Text = WhatIsMissing(skill);

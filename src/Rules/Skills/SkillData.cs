@@ -65,6 +65,7 @@ public sealed class SkillData : UpgradableData
 
     private string describe(int level, bool checksLevel, bool showsIncrease)
     {
+        if (level == 0) (level, showsIncrease) = (1, false);        // not learnt: what the first level brings
         var values = new string[MostValues];
         Array.Fill(values, "");
         var attributes = getAttributes();

@@ -86,6 +86,8 @@ public class SkillTreeTests
         var sword = run.Data.skillTreeGroup.GetSkill(IDs.HERO_KNIGHT, IDs.HOLY_SWORD)!;
         var first = sword.getAttributes()[0];
         Assert.Contains(FormattableString.Invariant($"{first.GetValue(2)}<color=#009438FF>(+{first.increase})</color>%"), sword.GetBonusDescription(2, true));
+        sword.setLevel(0);
+        Assert.Equal(sword.GetBonusDescription(1, false), sword.GetBonusDescription(true, true));
         sword.setLevel(sword.getMaxLevel());
         Assert.DoesNotContain("<color", sword.GetBonusDescription(false, true));
     }
