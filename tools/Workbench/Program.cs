@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Varrow.Synth;
 using Varrow.Workbench;
 
@@ -7,6 +6,7 @@ const string Usage = """
     list                                                      names every scene
     shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
                       [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
+                      [--point 640,360] [--press 640,360]     with the mouse there, or its button held down
     sheets FOLDER [NAME] [--height 324]                       pictures every screen, or those whose names begin so,
                                                               in all languages and four window sizes
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
@@ -27,13 +27,13 @@ switch (args)
     case ["list"]:
         foreach (var name in SceneSet.FindAll().Keys.Concat(SceneSet.FindWide())) Console.WriteLine(name);
         return 0;
-    case ["shot", var name, var file, .. var rest] when TryRead(rest, out var size, out var seconds, out var language, out var pictures):
+    case ["shot", var name, var file, .. var rest] when ShotOptions.Read(rest) is { } options:
         if (SceneSet.Find(name) is not { } build)
         {
             Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
             return 1;
         }
-        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, size, seconds, language, pictures);
+        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, options);
     case ["sheets", var folder, .. var rest] when TryReadNumbers(rest[(rest.Length % 2)..], out var numbers):
         using (VirtualScreen.StartIfNone()) return ContactSheets.Take(folder, rest.Length % 2 == 0 ? "" : rest[0], (int)numbers.GetValueOrDefault("--height", 324));
     case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryReadNumbers(rest, out var numbers):
@@ -80,25 +80,6 @@ static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbe
     {
         if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause" or "--height" or "--stage" or "--speed") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
-    }
-    return options.Length % 2 == 0;
-}
-
-static bool TryRead(string[] options, out Vector2 size, out float seconds, out string language, out int pictures)
-{
-    (size, seconds, language, pictures) = (new Vector2(1920, 1080), 0.5f, Localization.defaultLanguage, 1);
-    for (var i = 0; i + 1 < options.Length; i += 2)
-    {
-        var sides = options[i + 1].Split('x');
-        if (options[i] == "--at" && float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out seconds)) continue;
-        if (options[i] == "--series" && int.TryParse(options[i + 1], out pictures)) continue;
-        if (options[i] == "--language" && Localization.languageDict.ContainsKey(options[i + 1]))
-        {
-            language = options[i + 1];
-            continue;
-        }
-        if (options[i] != "--size" || sides.Length != 2 || !int.TryParse(sides[0], out var width) || !int.TryParse(sides[1], out var height)) return false;
-        size = new Vector2(width, height);
     }
     return options.Length % 2 == 0;
 }

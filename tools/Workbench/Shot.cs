@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Workbench;
 
 /// <summary>Pictures one scene, or a few moments of it.</summary>
@@ -8,15 +6,16 @@ internal static class Shot
     /// <summary>Seconds between the pictures of a series.</summary>
     private const float Pause = 0.1f;
 
-    /// <param name="pictures">More than one are numbered, so that motion can be judged.</param>
-    public static int Take(Action<World> build, string file, Vector2 size, float seconds, string language, int pictures)
+    public static int Take(Action<World> build, string file, ShotOptions options)
     {
         using var studio = new Studio();
-        studio.Begin(build, size, language);
-        for (var i = 0; i < pictures; i++)
+        studio.Begin(build, options.Size, options.Language);
+        studio.Run(options.Seconds);
+        if (options.Pointer is { } place) studio.Point(place, options.IsPressed);
+        for (var i = 0; i < options.Pictures; i++)
         {
-            studio.Run(i == 0 ? seconds : Pause);
-            var name = pictures == 1 ? file : Path.ChangeExtension(file, $"{i:00}{Path.GetExtension(file)}");
+            if (i > 0 || options.Pointer != null) studio.Run(Pause);
+            var name = options.Pictures == 1 ? file : Path.ChangeExtension(file, $"{i:00}{Path.GetExtension(file)}");
             if (!studio.Save(name)) Console.Error.WriteLine("Nothing can be seen.");
         }
         return studio.Failures == 0 ? 0 : 1;

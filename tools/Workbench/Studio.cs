@@ -54,6 +54,14 @@ internal sealed class Studio : IDisposable
         }
     }
 
+    /// <summary>Moves the mouse to a place of the picture, counted from its upper left corner.</summary>
+    public void Point(Vector2 place, bool isPressed)
+    {
+        var pixel = place with { Y = world!.Input.ScreenSize.Y - place.Y };
+        if (isPressed) world.Input.ReportPress(pixel);
+        else world.Input.ReportPointer(pixel);
+    }
+
     /// <summary>As a player may at any moment.</summary>
     public void Resize(Vector2 size) => world!.Input.ScreenSize = size;
 
