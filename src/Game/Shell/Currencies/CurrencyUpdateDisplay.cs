@@ -44,13 +44,14 @@ public sealed class CurrencyUpdateDisplay : Component
         mImgCurrencyIcon.SetIcon(GeneralSetting.instance.GetCurrencyIcon(pCurrencyType, false));
     }
 
-    public void Show() => Slide(mPositionStartAnimation, mPositionEndAnimation);
-    public void Hide() => Slide(mPositionEndAnimation, mPositionStartAnimation).OnComplete(() => Object.SetActive(false));
+    public void Show() => SlideTo(mPositionEndAnimation);
+    public void Hide() => SlideTo(mPositionStartAnimation).OnComplete(() => Object.SetActive(false));
 
     public void DisplayChange(BigNumberAlpha pValue)
     {
         if (pValue < BigNumberAlpha.Zero && !disableNegative) return;
         Object.SetActive(true);
+        Show();         // it may be on its way out
         AddValue(pValue);
         WaitUtilNoChange();
     }
@@ -77,7 +78,7 @@ public sealed class CurrencyUpdateDisplay : Component
     protected override void OnEnable()
     {
         mTotalValueBig = mTotalOffset = BigNumberAlpha.Zero;
-        Show();
+        mContent.AnchoredPosition = mPositionStartAnimation;
     }
 
     private void WriteTotal() => mTxtAmount.Text = (GameData.getInstance().currencyGroup.GetValue(currencyType) - mTotalOffset).GetKKKString();
@@ -94,11 +95,10 @@ public sealed class CurrencyUpdateDisplay : Component
         World.Tweens.Value(from, to, seconds, value => mTxtAmount.Text = Signed(new BigNumberAlpha(value, power)), mTxtAmount.Object).After(isFirst ? 0 : PauseBetweenChanges);
     }
 
-    private Tween Slide(Vector2 from, Vector2 to)
+    private Tween SlideTo(Vector2 to)
     {
         World.Tweens.CancelAll(mContent.Object);
-        mContent.AnchoredPosition = from;
-        return World.Tweens.Value(from, to, SlideSeconds, at => mContent.AnchoredPosition = at, mContent.Object);
+        return World.Tweens.Value(mContent.AnchoredPosition, to, SlideSeconds, at => mContent.AnchoredPosition = at, mContent.Object);
     }
 
     private void Build()

@@ -78,6 +78,11 @@ public sealed class ControlBarTests : IDisposable
         money.addCurrency(IDs.CURRENCY_GEM, 5);
         game.Play(0.5f);
         Assert.Equal("+5", TextOf(Small.Single()));
+
+        game.Play(2.6f);                                    // it is on its way out
+        money.addCurrency(IDs.CURRENCY_GEM, 5);
+        game.Play(1);
+        Assert.Equal("+10", TextOf(Small.Single()));
     }
 
     [Theory]
