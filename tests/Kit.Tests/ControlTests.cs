@@ -135,6 +135,23 @@ public sealed class ControlTests : IDisposable
         Assert.Equal((true, false), (content.IsActive, instead.IsActive));
     }
 
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void Only_a_tab_that_can_be_opened_answers_the_pointer(bool isOn, bool isLocked, bool answers)
+    {
+        var tab = Make<Tab>();
+        (tab.Image, tab.IsOn, tab.Lock) = (tab.Get<Image>(), isOn, isLocked);
+        host.World.Input.ReportPointer(Middle);
+        host.Frame();
+        Assert.Equal((answers, answers), (tab.Image!.Shine > 0, host.World.Input.ShowsHand));
+        Press();
+        Assert.Equal((answers, 0), (tab.Object.LocalScale.X < 1, tab.Image.Shine));
+        Release();
+        Assert.Equal(1, tab.Object.LocalScale.X);
+    }
+
     [Fact]
     public void A_switch_reports_only_changes_except_the_first_time()
     {

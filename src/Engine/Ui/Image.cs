@@ -45,6 +45,9 @@ public class Image : Graphic
     /// <summary>The picture reaches so far beyond the rectangle, rims and shadows for instance; it grows with the borders.</summary>
     public Margins Overhang { get; set; }
 
+    /// <summary>Makes it so much brighter, 0 to 1; what is dark stays dark.</summary>
+    public float Shine { get; set; }
+
     protected internal override float PreferredWidth => sprite?.Size.X ?? 0;
     protected internal override float PreferredHeight(float width) => sprite?.Size.Y ?? 0;
 
@@ -67,6 +70,12 @@ public class Image : Graphic
         {
             area = new Bounds(area.Min - new Vector2(Overhang.Left, Overhang.Bottom) * BorderScale, area.Max + new Vector2(Overhang.Right, Overhang.Top) * BorderScale);
         }
+        Paint(list, style, area);
+        if (Shine > 0) Paint(list, style with { Tint = style.Tint.WithAlpha(style.Tint.A / 255f * Shine), Blend = Blend.Additive }, area);
+    }
+
+    private void Paint(DrawList list, in DrawStyle style, Bounds area)
+    {
         var place = Object.ToWorld;
         if (Mode == ImageMode.Filled) list.AddFilled(style, sprite, place, area, FillDirection, FillAmount);
         else if (sprite == null || Mode == ImageMode.Stretched) list.AddImage(style, sprite, place, area);

@@ -10,7 +10,7 @@ public class ExtButton : Button
 
     public const float PRESSED_SCALE = 0.95f;
     public const float HOVER_SECONDS = 0.08f;
-    public const float HOVERED_LIGHT = 0.1f;
+    public const float HOVERED_SHINE = 0.12f;
 
     /// <summary>Scaled together with the button, for parts that are not below it.</summary>
     public RectArea? follower;
@@ -110,7 +110,7 @@ public class ExtButton : Button
     {
         base.OnStateChanged();
         var shines = Shines;
-        if (img != null) img.FillPhase = shines ? HOVERED_LIGHT : 0;
+        if (img != null) img.Shine = shines ? HOVERED_SHINE : 0;
         if (!enabledFX || IsPressed || !IsRunning) return;
         mHoverTween?.Cancel();
         mHoverTween = World.Tweens.Value(Object.LocalScale.X, shines ? hoveredScale : 1, HOVER_SECONDS, ApplyScale, Object).Unscaled();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Ui;
 
 /// <summary>One of a group of tabs: it shows its contents while it is on, and can be locked.</summary>
@@ -32,7 +34,7 @@ public class Tab : Toggle
 
     public void OnTabActive(bool isOn)
     {
-        ShowLight();
+        ShowPointer();
         if (Image != null)
         {
             if (Transition == TransitionKind.SpriteSwap) Image.Sprite = isOn ? ActiveSprite : InactiveSprite;
@@ -64,7 +66,7 @@ public class Tab : Toggle
     protected override void OnStateChanged()
     {
         base.OnStateChanged();
-        ShowLight();
+        ShowPointer();
     }
 
     protected override void OnCreate()
@@ -86,9 +88,12 @@ public class Tab : Toggle
         base.OnDestroy();
     }
 
-    /// <summary>A closed tab that can be opened gets lighter under the pointer.</summary>
-    private void ShowLight()
+    /// <summary>A tab gets brighter under the pointer and smaller under a press, unless a click would do nothing.</summary>
+    private void ShowPointer()
     {
-        if (Image != null) Image.FillPhase = IsHovered && !IsOn && !Lock && IsUsable ? ExtButton.HOVERED_LIGHT : 0;
+        ShowsHand = !IsOn && (!Lock || OnClickOnLock != null);
+        var answers = ShowsHand && IsUsable;
+        Object.LocalScale = new Vector2(answers && IsPressed ? ExtButton.PRESSED_SCALE : 1);
+        if (Image != null) Image.Shine = answers && IsHovered && !IsPressed ? ExtButton.HOVERED_SHINE : 0;
     }
 }

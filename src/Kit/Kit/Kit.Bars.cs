@@ -109,14 +109,14 @@ public static partial class Kit
         knob.CatchesTouches = true;
         var toggle = track.Object.Add<CustomToggle>(t =>
         {
-            t.mButton = knob.Object.Add<ExtButton>(b => b.enabledFX = false);
+            t.mButton = knob.Object.Add<ExtButton>(b => (b.hoveredScale, b.follower) = (1, track.Rect));
             (t.mOnBtnPosition, t.mOffBtnPosition) = (track.Object.FindBelow("On"), track.Object.FindBelow("Off"));
             (t.mImgObjects, t.mSpritesEnable, t.mSpritesDisable) = ([track], [FindSprite("switch_on")], [FindSprite("switch_off")]);
             (t.mTxtObjects, t.mStringsEnable, t.mStringsDisable) = ([word], [on], [off]);
             t.mSlideSeconds = 0.12f;
         });
         // A click beside the knob does the same, and the word stands on the free side.
-        track.Object.Add<ExtButton>(b => b.enabledFX = false).Clicked += () => toggle.mButton!.Click();
+        track.Object.Add<ExtButton>(b => b.hoveredScale = 1).Clicked += () => toggle.mButton!.Click();
         toggle.onValueChanged += isOn => word.Rect.AnchoredPosition = new Vector2(isOn ? -wordX : wordX, 1);
         return toggle;
     }

@@ -29,7 +29,7 @@ public static partial class Kit
         content.Object.Add<RowLayout>(r => (r.Spacing, r.Align) = (CardGap, Align.Center));
 
         var track = Draw(list, At(0, -spot.Height / 2 - BarDistance, spot.Width - 20, 14), new Art("scroll_track"), "Bar").Object;
-        var bar = track.Add<ScrollBar>(b => (b.IsVertical, b.Handle) = (false, Draw(track, At(0, 0, 0, 0), new Art("scroll_thumb"), "Thumb").Rect));
+        var bar = ScrollBar(track, false);
         var scroll = list.Add<ScrollView>(s =>
         {
             (s.Content, s.Viewport, s.HorizontalBar) = (content, view, bar);

@@ -118,6 +118,17 @@ public static partial class Kit
         var rect = track.Rect!;
         (rect.AnchorMin, rect.AnchorMax) = (new Vector2(1, 0), Vector2.One);
         (rect.SizeDelta, rect.AnchoredPosition) = (new Vector2(14, -12), new Vector2(8, 0));
-        return track.Add<ScrollBar>(b => b.Handle = Draw(track, At(0, 0, 0, 0), new Art("scroll_thumb"), "Thumb").Rect);
+        return ScrollBar(track, true);
+    }
+
+    /// <summary>The thumb gets darker under the pointer, and more so while it is dragged.</summary>
+    private static ScrollBar ScrollBar(SceneObject track, bool isVertical)
+    {
+        const float hovered = 0.2f, dragged = 0.35f;
+        var thumb = Draw(track, At(0, 0, 0, 0), new Art("scroll_thumb"), "Thumb");
+        thumb.FillColor = KitColors.Text;
+        var bar = track.Add<ScrollBar>(b => (b.IsVertical, b.Handle) = (isVertical, thumb.Rect));
+        bar.StateChanged += () => thumb.FillPhase = bar.IsPressed ? dragged : bar.IsHovered ? hovered : 0;
+        return bar;
     }
 }
