@@ -83,13 +83,14 @@ public abstract partial class AttackController
         return new Vector3(place.X >= from.X ? place.X - deviation.X : place.X + deviation.X, place.Y - deviation.Y, 0);
     }
 
-    /// <summary>Heroes stay at their places or in the king's sight; he himself walks to nobody.</summary>
+    /// <summary>Heroes stay at their places or in the king's sight, unless others hold him up; he himself walks to nobody.</summary>
     public bool canMoveTo(Vector3 pNextPosition)
     {
         if (mCharacter.getCharacterType() == GameCharacterType.ENEMY) return true;
         var king = mCharacter.getMyTower();
         if (king == mCharacter) return false;
-        return pNextPosition.X <= mCharacter.getStandingPosition().X || king?.overlooks(new Vector2(pNextPosition.X, pNextPosition.Y)) == true;
+        if (pNextPosition.X <= mCharacter.getStandingPosition().X) return true;
+        return king != null && (king.overlooks(new Vector2(pNextPosition.X, pNextPosition.Y)) || king.isHeldUp());
     }
 
     private void findTargetUpdate(float seconds)

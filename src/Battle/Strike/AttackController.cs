@@ -116,7 +116,7 @@ public abstract partial class AttackController : Component
             mCharacter.showDamageText(Localization.Get(Localization.ID.MISS), mCharacter.calcDmgTextPosition());
             return;
         }
-        if (pAttackTactics == null) return;
+        if (pAttackTactics?.target.isInsideGameView() != true) return;       // it may have left the field since the swing
         var (damage, crit) = calcReleaseDamage(pAttackTactics.weapon, true, false);
         var skills = mCharacter.getSkillController();
         skills?.onCalcReleaseDamage(pAttackTactics, crit, ref damage);

@@ -102,7 +102,7 @@ public sealed class AlliesEquipSlot(int pSlotIndex, GameManager pGameManager, bo
         {
             var unit = mManageList[i];
             unit.onDeath(null);
-            unit.Object.Position = OutOfSight;
+            unit.setInsideGameView(false).Object.Position = OutOfSight;
         }
     }
 }

@@ -102,6 +102,14 @@ public abstract partial class GameCharacterController
         return MathUtils.isPointInsideEllipse(pPlace, new Vector2(own.X, own.Y), sight);
     }
 
+    /// <summary>The king does not walk into his own heroes while they fight.</summary>
+    public bool isHeldUp()
+    {
+        foreach (var hero in mGameManager.getAliveTroops())
+            if (hero.mCharacterState.isState(CHARACTER_STATE.ATTACK) && hero.Object.Position.X - Object.Position.X < hero.mLinkStandingPoint.X) return true;
+        return false;
+    }
+
     /// <summary>The king marches until he sees an enemy.</summary>
     private void leadOn()
     {
@@ -115,14 +123,6 @@ public abstract partial class GameCharacterController
         mStandPosition += mLinkStandingPoint;
         mStandPosition.X = Math.Min(mStandPosition.X, mGameManager.cameraFollower.getRightEdgeX() + KingLead);
         continueMoving();
-    }
-
-    /// <summary>He does not walk into his own heroes while they fight.</summary>
-    private bool isHeldUp()
-    {
-        foreach (var hero in mGameManager.getAliveTroops())
-            if (hero.mCharacterState.isState(CHARACTER_STATE.ATTACK) && hero.Object.Position.X - Object.Position.X < hero.mLinkStandingPoint.X) return true;
-        return false;
     }
 
     private bool seesEnemy()

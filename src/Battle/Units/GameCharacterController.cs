@@ -92,7 +92,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         clearAllFx();
         mAttackController.resetGame();
         mMovementController.stopMoving();
-        mCharacterReady = false;
+        mCharacterReady = mInsideGameView = false;
         mCharacterState.setCurrentState(CHARACTER_STATE.STORE);
         Object.SetActive(false);
     }

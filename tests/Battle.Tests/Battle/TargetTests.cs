@@ -80,6 +80,30 @@ public class TargetTests
     }
 
     [Fact]
+    public void While_an_archer_holds_the_king_up_swordsmen_join_the_fight()
+    {
+        using var field = new BattleField();
+        field.King();
+        var enemy = field.Enemy(11, (IDs.ATT_BASE_HP, 1e6f));
+        field.Hero(4, [.. Both[3..4], .. Both[6..], (IDs.ATT_BASE_MAXIMUM_RANGE, 8)]).setLinkStandingPosition(new Vector3(6, 0, 0));
+        var swordsman = field.Hero(2, [.. Both[..3], Both[^1]]);
+        field.Play(8);
+        Assert.Same(enemy, swordsman.getAttackController().getCurrentEnemy());
+    }
+
+    [Fact]
+    public void Nobody_shoots_at_who_has_left_the_field()
+    {
+        using var field = new BattleField();
+        var hunter = field.Hero(0, new Fighter(HeroType.CHAR_HERO, Both), IDs.HERO_HUNTER);
+        var imp = field.Enemy(6);
+        var plan = new AttackTactics { target = imp, weapon = hunter.getData().getRangeAttack()! };
+        imp.freeCharacter();
+        hunter.getAttackController().dealDamage(plan);
+        Assert.Null(field.Run.World.Find<ProjectileBulletController>());
+    }
+
+    [Fact]
     public void A_shot_hits_whom_it_was_aimed_at_also_when_he_walks()
     {
         using var field = new BattleField();
