@@ -48,7 +48,7 @@ public sealed class HealthController : Component
         mBlink = isLow;
         mOutOfHp = !mHp.HasValue();
         if (mOutOfHp) hideBar();
-        else if (!mBlink) setProgressVisible(true);
+        else setProgressVisible(true);
         if (!mBlink) hpProgress?.setProgressVisible(true);      // a blink may have left it hidden
     }
 

@@ -100,6 +100,21 @@ public class StatTests
     }
 
     [Fact]
+    public void A_weak_pig_has_its_bar_also_when_another_one_died_in_this_shape()
+    {
+        using var field = new BattleField();
+        for (var i = 0; i < 2; i++)
+        {
+            var enemy = field.Enemy(i);
+            enemy.lostHp(null, 950);
+            enemy.addEffect(this, ID.EFFECT_TRANSFORM, 2, 1);
+            enemy.transformTo(field.Game.getPoolsManager().spawnDummyPig(), enemy.getData());
+            Assert.True(enemy.getGameCharacterInfo().hpProgress!.Object.IsActive);
+            enemy.lostHp(null, 950);
+        }
+    }
+
+    [Fact]
     public void A_pig_that_faded_with_a_lost_field_is_seen_again()
     {
         using var field = new BattleField();

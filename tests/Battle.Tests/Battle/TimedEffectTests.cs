@@ -34,6 +34,18 @@ public class TimedEffectTests
         Assert.Equal(left, hero.getHealthController().getHp().ToInt());
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void A_burn_hurts_as_often_at_every_frame_rate(int rate)
+    {
+        using var field = new BattleField();
+        var hero = field.Hero(0);
+        hero.addEffect(this, ID.EFFECT_HP_BURN_PERCENTAGE, 3, -5);
+        for (var frame = 0; frame < 4 * rate; frame++) hero.onManagedUpdate(1f / rate);
+        Assert.Equal(900, hero.getHealthController().getHp().ToInt());
+    }
+
     [Fact]
     public void Stuns_add_up()
     {

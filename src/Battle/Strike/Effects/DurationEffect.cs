@@ -3,6 +3,9 @@ namespace Varrow.Battle;
 /// <summary>Something that changes a unit for a while. Most are plain numbers that the unit sums by id.</summary>
 public class DurationEffect(int pId)
 {
+    /// <summary>Seconds that the sum of many frames may leave over: the same effect ends with the same frame at every speed.</summary>
+    private const float Rounding = 0.001f;
+
     protected readonly int mId = pId;
 
     /// <summary>0 for not running; below 0 until it is stopped.</summary>
@@ -39,7 +42,7 @@ public class DurationEffect(int pId)
     {
         if (mSecondsRemain <= 0) return;
         mSecondsRemain -= pSecondsElapsed;
-        if (mSecondsRemain <= 0) onEffectFinished();
+        if (mSecondsRemain <= Rounding) onEffectFinished();
     }
 
     public virtual void onSkillStart() { }
