@@ -44,7 +44,6 @@ public sealed class InputState
     public bool BackPressed { get; private set; }
     public bool IsHeld { get; private set; }
     public bool WasPressed { get; private set; }
-    public bool WasReleased { get; private set; }
 
     /// <summary>What was held has ended because the window lost it, not because the player let go: nothing is clicked.</summary>
     public bool WasInterrupted { get; private set; }
@@ -76,7 +75,7 @@ public sealed class InputState
 
     internal void BeginFrame()
     {
-        WasPressed = WasReleased = false;
+        WasPressed = false;
         WasInterrupted = isLettingGo;
         isLettingGo = false;
         for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Phase = TouchPhase.Stationary };
@@ -108,11 +107,7 @@ public sealed class InputState
             if (at < 0) touches.Add(news);
             else touches[at] = news;
         }
-        else if (at >= 0 && news.Phase == TouchPhase.Ended)
-        {
-            WasReleased = true;
-            touches.RemoveAt(at);
-        }
+        else if (at >= 0 && news.Phase == TouchPhase.Ended) touches.RemoveAt(at);
         else if (at >= 0)
             touches[at] = touches[at].Phase == TouchPhase.Began ? touches[at] with { Position = news.Position } : news;
     }

@@ -14,9 +14,6 @@ public sealed class CanvasGroup : UiComponent, IFades
     /// <summary>Off: touches fall through to what lies below.</summary>
     public bool CatchesTouches { get; set => SetForTouches(ref field, value); } = true;
 
-    /// <summary>Groups further up do not count here.</summary>
-    public bool IgnoresGroupsAbove { get; set => SetForTouches(ref field, value); }
-
     protected internal override void OnAttach() => Rect.CanvasGroup = this;
 
     protected internal override void OnDestroy()
@@ -27,11 +24,7 @@ public sealed class CanvasGroup : UiComponent, IFades
     internal static bool AllowsControls(SceneObject item)
     {
         for (var at = item; at != null; at = at.Parent)
-        {
-            if (at.Rect?.CanvasGroup is not { IsRunning: true } group) continue;
-            if (!group.Interactable) return false;
-            if (group.IgnoresGroupsAbove) return true;
-        }
+            if (at.Rect?.CanvasGroup is { IsRunning: true, Interactable: false }) return false;
         return true;
     }
 }

@@ -17,11 +17,7 @@ internal readonly struct CanvasPainter(DrawList list)
             if (rect.Canvas is { IsRunning: true, HasOwnOrder: true } canvas)
                 around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order), Clip = 0 };
             if (rect.CanvasGroup is { IsRunning: true } group)
-            {
-                around = group.IgnoresGroupsAbove
-                    ? around with { Alpha = group.Alpha, Grey = group.Grey }
-                    : around with { Alpha = around.Alpha * group.Alpha, Grey = Math.Max(around.Grey, group.Grey) };
-            }
+                around = around with { Alpha = around.Alpha * group.Alpha, Grey = Math.Max(around.Grey, group.Grey) };
             if (rect.Content is Component { IsRunning: true } && around.Alpha > 0) Draw(rect.Content, around);
             if (rect.Clip is { IsRunning: true })
                 around = around with { Clip = list.AddClip(around.Order.View, item.ToWorld, rect.Area, around.Clip) };

@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 public sealed class Slider : Control, IDragHandler
 {
     private float min, max = 1, value;
-    private bool isWhole, isVertical;
+    private bool isWhole;
 
     public event Action<float>? Changed;
 
@@ -19,7 +19,6 @@ public sealed class Slider : Control, IDragHandler
     public float Min { get => min; set { min = value; Value = this.value; Show(); } }
     public float Max { get => max; set { max = value; Value = this.value; Show(); } }
     public bool IsWhole { get => isWhole; set { isWhole = value; Value = this.value; } }
-    public bool IsVertical { get => isVertical; set { isVertical = value; Show(); } }
 
     public float Value
     {
@@ -54,14 +53,14 @@ public sealed class Slider : Control, IDragHandler
     {
         if (!IsUsable) return;
         var track = Handle?.Object.Parent?.Rect ?? Rect;
-        var at = (track.Object.ToLocal(pointer.WorldPoint) - track.Min) / Vector2.Max(track.Size, Vector2.One);
-        Value = min + (max - min) * Math.Clamp(isVertical ? at.Y : at.X, 0, 1);
+        var at = (track.Object.ToLocal(pointer.WorldPoint).X - track.Min.X) / Math.Max(track.Width, 1);
+        Value = min + (max - min) * Math.Clamp(at, 0, 1);
     }
 
     private void Show()
     {
         var at = Fraction;
-        if (Fill != null) (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, isVertical ? new Vector2(1, at) : new Vector2(at, 1));
-        Handle?.Anchor(isVertical ? 0.5f : at, isVertical ? at : 0.5f);
+        if (Fill != null) (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, new Vector2(at, 1));
+        Handle?.Anchor(at, 0.5f);
     }
 }

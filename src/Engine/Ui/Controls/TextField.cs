@@ -30,9 +30,6 @@ public sealed class TextField : Control, IDragHandler, IUpdate
 
     public int MaxLength { get; set; } = int.MaxValue;
 
-    /// <summary>Which letters may be written; all by default.</summary>
-    public Func<char, bool>? Accepts { get; set; }
-
     public bool HasFocus => PointerEvents.Of(World).Focus == this;
 
     public string Text
@@ -169,7 +166,7 @@ public sealed class TextField : Control, IDragHandler, IUpdate
 
     /// <summary>Texts from elsewhere may have line ends, and any length.</summary>
     private string Clean(string? letters, int room) =>
-        string.Concat((letters ?? "").Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false).Take(Math.Max(0, room)));
+        string.Concat((letters ?? "").Where(static c => !char.IsControl(c)).Take(Math.Max(0, room)));
 
     private int GapAt(PointerEvent pointer) =>
         Label == null ? text.Length : Label.Arranged.NearestGap(Label.Object.ToLocal(pointer.WorldPoint).X - Label.TextCorner.X);

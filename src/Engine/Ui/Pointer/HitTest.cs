@@ -47,8 +47,7 @@ internal struct HitTest(World world, Vector2 pixel)
                 if (canvas.HasOwnOrder) around = around with { Order = new DrawOrder(around.Order.View, canvas.Layer, canvas.Order), IsClipped = false };
                 if (!canvas.CatchesTouches) return;
             }
-            if (rect.CanvasGroup is { IsRunning: true } group)
-                around = around with { Catches = group.CatchesTouches && (around.Catches || group.IgnoresGroupsAbove) };
+            if (rect.CanvasGroup is { IsRunning: true, CatchesTouches: false }) around = around with { Catches = false };
             if (around is { Catches: true, IsClipped: false } && rect.Graphic is { IsRunning: true, CatchesTouches: true } graphic && IsOnTop(around.Order))
             {
                 rect.IsSought = true;
