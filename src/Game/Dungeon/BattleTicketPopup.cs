@@ -34,6 +34,7 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
         mImgRewardIcon = Kit.Icon(Kit.Picture(root, picture, IDs.RARITY_LEGENDARY).Object, new Spot(0, 0, 300, 240), "");
         Kit.Text(root, picture with { X = picture.X + picture.Width / 2 - 86, Y = picture.Y - picture.Height / 2 + 46, Width = 130, Height = 76 }, "x" + NumberText.Of(Tickets), 72);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
+        Watch<TicketChangedEvent>();
     }
 
     protected override void ShowData()

@@ -14,7 +14,9 @@ public sealed partial class BuildingPanel
     internal void TakeGift(BuildingData building, Button tapped)
     {
         mAssetHasGift = null;
-        UIControlHUD.instance?.ShowRewardFX(Buildings.TakeGift(building.getId()), tapped.Object);
+        var given = Buildings.TakeGift(building.getId());
+        if (given is { type: not IDs.REWARD_TYPE_CURRENCY }) Main.ShowRewardsPopup(given);
+        else UIControlHUD.instance?.ShowRewardFX(given, tapped.Object);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         RemoveMarker();
     }

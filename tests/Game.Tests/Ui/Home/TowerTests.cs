@@ -135,4 +135,19 @@ public sealed class TowerTests : IDisposable
         game.Play(1);
         Assert.Empty(Holders());
     }
+
+    [Fact]
+    public void A_chest_that_was_hidden_is_shown_to_its_finder()
+    {
+        var main = MainPanel.Template.Create(game.World.MakeCanvas());
+        game.Data.CurrentGameMode().setCurrentStage(50);
+        while (game.Data.shopItemGroup.GetChests().TrueForAll(chest => chest.stockNumber == 0))
+        {
+            Assert.Null(main.TopPanel);
+            game.Time.Advance(Constants.BUILDING_REWARD_INTERVAL_MAX);
+            game.Play(1);
+            panel.Object.FindComponentsInChildren<BuildingStuffView>().Find(part => part.mActiveGift)!.btnTaps[0].Click();
+        }
+        Assert.IsType<RewardsPopup>(main.TopPanel);
+    }
 }
