@@ -32,6 +32,9 @@ public readonly record struct Spot(float X, float Y, float Width, float Height, 
     /// <param name="rowStep">To the row below.</param>
     public Spot Cell(int index, int perRow, float columnStep, float rowStep) => this with { X = X + index % perRow * columnStep, Y = Y - index / perRow * rowStep };
 
+    // The one that comes with a record would print the area inside, and the one inside that.
+    public override string ToString() => FormattableString.Invariant($"{Width} x {Height} at {X}, {Y}");
+
     public void ApplyTo(RectArea rect)
     {
         var edge = Edge.Fraction();
