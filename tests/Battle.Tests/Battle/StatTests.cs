@@ -49,26 +49,6 @@ public class StatTests
         Assert.Equal((1700, 2000, 20), (hero.getHealthController().getHp().ToInt(), hero.getMaxHp().ToInt(), hero.getMainDamage().ToInt()));
     }
 
-    [Theory]
-    [InlineData(IDs.HERO_LION, 4, 1.25f, 1)]            // more hit points
-    [InlineData(IDs.HERO_CANNONEER, 6, 1, 1.12f)]       // more attack
-    [InlineData(IDs.HERO_MUSKETEER, 3, 1, 1.125f)]      // worse critical hits
-    public void A_skill_learnt_in_the_middle_of_a_fight_strengthens_the_hero_at_once(int id, int slot, float hp, float crit)
-    {
-        using var field = new BattleField();
-        field.Run.Mode.equipHero(0, id);
-        field.King(-6);
-        var hero = field.Game.getHero(id)!;
-        var (hpBefore, critBefore) = (hero.getMaxHp(), Crit());
-        var skill = field.Run.Data.skillTreeGroup.GetSkills(id)![slot];
-        skill.setLevel(1);
-        TGame.raiseEvent(new CharacterSkillUpgrade(skill));
-        Assert.Equal(hp, (hero.getMaxHp() / hpBefore).readableValue, 0.001f);
-        Assert.Equal(crit, (Crit() / critBefore).readableValue, 0.001f);
-
-        BigNumberAlpha Crit() => hero.getDamage(hero.getData().getMainAttackData()!.isMelee(), true);
-    }
-
     [Fact]
     public void Gear_that_speeds_up_attacks_shortens_their_interval()
     {

@@ -9,7 +9,4 @@ public abstract class BasePassiveSkillBehavior : SkillBehavior
     protected override float onSkillActived() => 0;
     protected override void onSkillCastEventHandle(string pAnimation, string pEvent) { }
     public override bool hasTarget() => false;
-
-    /// <summary>What it adds to the hero's own figures.</summary>
-    public override void onSkillUpgraded() => (mCharacter as TroopController)?.refreshStrength();
 }
