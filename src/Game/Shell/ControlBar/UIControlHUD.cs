@@ -46,6 +46,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
         TGame.addListener<HasClaimableChallengeEvent>(_ => CheckChallengeNotification());
+        TGame.addListener<StartNewDayEvent>(_ => CheckChallengeNotification());
         if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
 

@@ -124,6 +124,20 @@ public sealed class ControlBarTests : IDisposable
     }
 
     [Fact]
+    public void The_mark_on_the_goals_goes_with_the_day_whose_quests_nobody_claimed()
+    {
+        var goals = game.Data.challengeGroup;
+        goals.UnlockDailyQuest();
+        var quest = goals.GetActivatedQuests().First(static quest => quest.baseData.type == QuestData.TYPE_NORMAL);
+        quest.AddCount(quest.currentNeed);
+        Assert.True(IsMarked());
+        game.Data.checkinGroup.StartNewDay(false);
+        Assert.False(IsMarked());
+
+        bool IsMarked() => bar.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "!" && label.Object.IsActiveInScene);
+    }
+
+    [Fact]
     public void New_gear_is_shown_three_at_a_time()
     {
         for (var i = 0; i < 4; i++) bar.ShowOffItem(i, 1, 0);
