@@ -98,7 +98,10 @@ public abstract partial class AttackController : Component
     public CharacterData? getData() => mCharacterData;
     public GameCharacterController getCharacter() => mCharacter;
     public AttackTactics? getCurrentAttackTactics() => mCurrentAttackTactics;
-    public GameCharacterController? getCurrentEnemy() => mCurrentAttackTactics?.target;
+
+    /// <summary>Null also when it has left the field since.</summary>
+    public GameCharacterController? getCurrentEnemy() => mCurrentAttackTactics?.target is { } enemy && enemy.isInsideGameView() ? enemy : null;
+
     public AttackData? getMainAttackData() => mCharacterData?.getMainAttackData();
     public AttackData? getWidestRangeWeapon() => mCharacterData?.getMainAttackData();
 

@@ -29,6 +29,9 @@ public sealed class GameCharacterRenderController : Component
         fillPhase(0);
     }
 
+    /// <summary>Its routines end here, and a flash that stops half-way would stay.</summary>
+    protected override void OnDisable() => resetCharacter();
+
     public void fadePhase(float pFromValue, float pToValue, float pDuration)
     {
         StopRoutines();

@@ -95,6 +95,19 @@ public class StatTests
     }
 
     [Fact]
+    public void A_flash_ends_with_the_shape_that_shows_it()
+    {
+        using var field = new BattleField();
+        var enemy = field.Enemy(0);
+        var own = enemy.getGameCharacterInfo();
+        own.renderersManager!.fadePhase(1, 0, 1);
+        Assert.Equal(1, own.characterView!.FillPhase);
+        enemy.transformTo(field.Game.getPoolsManager().spawnDummyPig(), enemy.getData());
+        enemy.transformAgain();
+        Assert.Equal(0, own.characterView.FillPhase);
+    }
+
+    [Fact]
     public void A_pig_that_faded_with_a_lost_field_is_seen_again()
     {
         using var field = new BattleField();

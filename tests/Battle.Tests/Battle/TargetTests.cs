@@ -97,9 +97,11 @@ public class TargetTests
         using var field = new BattleField();
         var hunter = field.Hero(0, new Fighter(HeroType.CHAR_HERO, Both), IDs.HERO_HUNTER);
         var imp = field.Enemy(6);
-        var plan = new AttackTactics { target = imp, weapon = hunter.getData().getRangeAttack()! };
+        BattleField.Step(0.02f, hunter);
+        Assert.Same(imp, hunter.getAttackController().getCurrentEnemy());
         imp.freeCharacter();
-        hunter.getAttackController().dealDamage(plan);
+        Assert.Null(hunter.getAttackController().getCurrentEnemy());
+        hunter.getAttackController().dealDamage();
         Assert.Null(field.Run.World.Find<ProjectileBulletController>());
     }
 
