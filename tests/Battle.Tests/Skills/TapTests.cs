@@ -264,6 +264,38 @@ public sealed class TapTests : IDisposable
         Assert.Equal(10 * hits, Mechanic.getCurrentEnergy(), 1f);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(75)]
+    [InlineData(144)]
+    [InlineData(240)]
+    public void A_faster_screen_makes_nobody_stronger(int framesPerSecond)
+    {
+        Assert.Equal(4, HitsOf(IDs.LEADER_QUEEN, static () => Taps<Tap2Controller>().dealAttack(new Vector2(3, -2), false)), 0.5f);
+        Assert.Equal(10, HitsOf(IDs.LEADER_PRINCESS, static () => Taps<Tap4Controller>().dealAttack(new Vector2(3, -2), true)) / 2.5f, 0.5f);
+        Press(-1, -1);
+        Assert.InRange(HitsOf(IDs.LEADER_PRINCESS, null), 28, 36);
+
+        static T Taps<T>() where T : TapMechanicController => (T)GameManager.instance!.tapController.getTapMechanicController()!;
+
+        // Six seconds. Without anything to do for the king, the finger runs to and fro through the enemy.
+        float HitsOf(int king, Action? strike)
+        {
+            battle.King(-6, king);
+            var enemy = battle.Enemy(3);
+            strike?.Invoke();
+            for (var frame = 0; frame < 6 * framesPerSecond; frame++)
+            {
+                if (strike == null) Move(MathF.Abs(frame * 15f / framesPerSecond % 16 - 8) - 1, enemy.getTouchRect().Center.Y);
+                battle.Run.Frame(1f / framesPerSecond);
+                if (strike == null) Mechanic.setEnergy(0);
+            }
+            var hits = Lost(enemy) / Mechanic.calcNormalDamage().readableValue;
+            enemy.freeCharacter();
+            return hits;
+        }
+    }
+
     /// <summary>The finger went up in the moment in which the battle began anew.</summary>
     [Fact]
     public void The_princess_forgets_the_finger_with_the_battle()

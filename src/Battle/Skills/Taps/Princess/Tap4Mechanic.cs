@@ -8,8 +8,12 @@ namespace Varrow.Battle;
 public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
 {
     private const float SampleDistance = 0.1f, EnergyPerHit = 10;
+
+    /// <summary>Of real time, for the finger is no faster in a fast battle. Else a faster screen would cut more often.</summary>
+    private const float SecondsBetweenTests = 0.033f;
+
     private const int AutoPointId = 1102;
-    private const float AutoSpeed = 75, AutoOvershoot = 1.85f, LongestStroke = 1.75f;
+    private const float AutoSpeed = 75, AutoOvershoot = 1.85f, LongestStroke = 1.75f, SecondsBetweenStrokes = 0.08f;
 
     private readonly Tap4Controller mController = pController;
 
@@ -18,6 +22,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
 
     /// <summary>The first of these places is the last one of the test before, so that a swipe has no gaps.</summary>
     private bool isContinued;
+    private float secondsToTest;
     private TapPoint mLastHoldPosition;
     private int mPointerId = -1;
 
@@ -30,6 +35,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
     private bool mAutoTapTargetFound;
     private float mMoveSecondsElapsed;
     private float mTotalMovingTime;
+    private float secondsToStroke;
 
     protected override void onPointerDown(TapPoint pPoint)
     {
@@ -39,6 +45,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         mSingleSwipe.Clear();
         mSingleSwipe.Add(pPoint.position);
         isContinued = false;
+        secondsToTest = 0;
         mController.onPress(pPoint.position);
     }
 
@@ -54,11 +61,12 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         if (!mIsDown) return;
         var point = getActivePointById(mPointerId);
         mController.onMove(point.position);
+        secondsToTest -= World.Current.Clock.Delta;
         if (Vector2.Distance(point.position, mLastHoldPosition.position) >= SampleDistance)
         {
             mLastHoldPosition = point;
             mSingleSwipe.Add(point.position);
-            if (mSingleSwipe.Count > (isContinued ? 2 : 1)) checkSwipeCollision();
+            if (secondsToTest <= 0 && mSingleSwipe.Count > (isContinued ? 2 : 1)) checkSwipeCollision();
         }
         if (isMaxEnergy() && dealSpecialAttack(mLastHoldPosition)) drainEnergy();
     }
@@ -111,13 +119,17 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         }
         mSingleSwipe.RemoveRange(0, mSingleSwipe.Count - 1);
         isContinued = true;
+        secondsToTest = SecondsBetweenTests;
     }
 
     /// <summary>Cuts through the nearest enemy, runs on a little, and turns to the next.</summary>
     protected override void onAutoTapUpdated(float pSeconds)
     {
+        secondsToStroke -= pSeconds;
         if (mPointerId < 0)
         {
+            if (secondsToStroke > 0) return;
+            secondsToStroke = SecondsBetweenStrokes;
             var start = calcAutoTapMovingPoint(0);
             if (!mAutoTapTargetFound) return;
             AutoPoints.Add(new TapPoint(AutoPointId, start));

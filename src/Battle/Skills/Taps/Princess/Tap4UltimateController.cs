@@ -5,7 +5,7 @@ namespace Varrow.Battle;
 /// <summary>A whirlwind that hunts the nearest enemy and strikes all around it.</summary>
 public sealed class Tap4UltimateController : Component, IUpdate
 {
-    /// <summary>Whoever was struck is spared for so many seconds.</summary>
+    /// <summary>Whoever was struck is spared for so many seconds, counted from strike to strike: on every screen alike.</summary>
     private const float mGetHitTargetsInterval = 0.25f;
     private const float NearEnough = 0.1f;
 
@@ -54,11 +54,6 @@ public sealed class Tap4UltimateController : Component, IUpdate
             pool?.free(this);
             return;
         }
-        for (var i = mGetHitTargets.Count - 1; i >= 0; i--)
-        {
-            mGetHitTargets[i] = mGetHitTargets[i] with { Seconds = mGetHitTargets[i].Seconds - seconds };
-            if (mGetHitTargets[i].Seconds <= 0) mGetHitTargets.RemoveAt(i);
-        }
         mSecondsElapsed += seconds;
         if (mSecondsElapsed >= mAttackSpeed)
         {
@@ -70,6 +65,11 @@ public sealed class Tap4UltimateController : Component, IUpdate
 
     private void Strike()
     {
+        for (var i = mGetHitTargets.Count - 1; i >= 0; i--)
+        {
+            mGetHitTargets[i] = mGetHitTargets[i] with { Seconds = mGetHitTargets[i].Seconds - mAttackSpeed };
+            if (mGetHitTargets[i].Seconds < 0) mGetHitTargets.RemoveAt(i);
+        }
         var reach = LogicGeneral.getEllipseRange(mTapMechanic.GetAttributeValue(IDs.ATT_KING_SPECIAL_FULL_DAMAGE_AOE));
         foreach (var enemy in mTapMechanic.getTargets())
         {

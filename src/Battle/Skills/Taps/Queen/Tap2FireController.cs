@@ -5,6 +5,9 @@ namespace Varrow.Battle;
 /// <summary>A fire on the ground: it hurts whoever stands in it, until it has burnt down.</summary>
 public sealed class Tap2FireController : Component, IUpdate
 {
+    /// <summary>Seconds. A hit that falls on the moment in which the fire goes out must not depend on the screen: it never counts.</summary>
+    private const float Rounding = 0.001f;
+
     private static readonly Vector2 Box = new(2.3f, 0.5f);
 
     /// <summary>Start, loop and end of both looks.</summary>
@@ -46,8 +49,8 @@ public sealed class Tap2FireController : Component, IUpdate
         if (duration > 0)
         {
             duration -= seconds;
-            if (duration > 0) Burn(seconds);
-            else mDelayFree = Math.Max(spineAnimation.Tracks.Set(0, animName[mCurrentSkin][2], false).Length, seconds);
+            if (duration > Rounding) Burn(seconds);
+            else (duration, mDelayFree) = (0, Math.Max(spineAnimation.Tracks.Set(0, animName[mCurrentSkin][2], false).Length, seconds));
         }
         else
         {
