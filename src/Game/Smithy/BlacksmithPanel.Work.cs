@@ -21,6 +21,7 @@ public sealed partial class BlacksmithPanel
     {
         mForged = result;
         mForgingDim.IsShown = true;
+        mForgingDim.Rest();
         ThrowOnAnvil(() => { if (mForged == result) mSmith.Forge(result.rarity, ShowResult); });
     }
 

@@ -132,4 +132,21 @@ public sealed class SmithyTests : IDisposable
         Press(rare.BtnSelect);
         Assert.Equal(before + 1, Panel.GetTotalUsage());
     }
+
+    [Fact]
+    public void A_double_click_on_the_price_does_not_skip_the_forging()
+    {
+        Open(BlacksmithPanel.BlacksmithTab.Craft);
+        for (var i = 0; i < 2; i++) Press(Panel.GetMaterialElementSlots[IDs.RARITY_RARE - 1].BtnSelect);
+        var mouse = new Mouse(game);
+        var price = mouse.PlaceOf(Panel.BtnCraft);
+        mouse.Click(price);
+        game.Run(0.15f);
+        mouse.Click(price);
+        game.Run(0.5f);
+        Assert.Equal(0, Panel.StackCount);
+        mouse.Click(price);
+        game.Run(0.5f);
+        Assert.Equal(1, Panel.StackCount);
+    }
 }
