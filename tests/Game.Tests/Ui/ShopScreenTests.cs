@@ -115,4 +115,21 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal([(IDs.REWARD_TYPE_HERO_EQUIPMENT, -1, 4, 6), (IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 10, 10), (IDs.REWARD_TYPE_HERO, IDs.HERO_LION, 1, 2)],
             lines.Select(line => (line.type, line.id, line.min, line.max)));
     }
+
+    [Fact]
+    public void A_double_click_brings_new_deals_once()
+    {
+        var wallet = GameData.getInstance().currencyGroup;
+        wallet.addGem(100);
+        var purse = wallet.GetNumberValue(IDs.CURRENCY_GEM);
+        Open(ShopPanel.ShopTab.Flash);
+        var price = NumberText.Of(ShopItemGroup.GetRefreshFlashCost());
+        var other = Shop.Object.FindComponentInChildren<FlashShelf>()!.Object.FindComponentsInChildren<BuyButtonTMP>().Last(button => button.txtPrice!.Text == price);
+        foreach (var wait in (float[])[0.1f, 1, 0.1f])
+        {
+            other.Click();
+            game.Run(wait);
+        }
+        Assert.Equal(2 * ShopItemGroup.GetRefreshFlashCost(), purse - wallet.GetNumberValue(IDs.CURRENCY_GEM));
+    }
 }

@@ -3,11 +3,12 @@ namespace Varrow.Game;
 /// <summary>The deals of the moment, the time until others come, and the button that brings them at once.</summary>
 public sealed class FlashShelf : DataView
 {
-    private const float Width = 1604;
+    private const float Width = 1604, DoubleClickSeconds = 0.5f;
 
     private Rows<ShopItemFlash> deals = null!;
     private Label mTxtCountdownFlash = null!;
     private BuyButtonTMP mBtnRefreshFlash = null!;
+    private double rolledAt;
 
     private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
 
@@ -44,8 +45,11 @@ public sealed class FlashShelf : DataView
 
     private void ShowTime() => mTxtCountdownFlash.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {Captions.Time((long)Shop.GetFlashRemainDuration())}";
 
+    /// <summary>Deals are not replaced before the player has seen them.</summary>
     private void BtnRefreshFlash_Pressed()
     {
-        if (Shop.RefreshFlashDeals()) Refresh();
+        if (World.Clock.UnscaledTime - rolledAt < DoubleClickSeconds || !Shop.RefreshFlashDeals()) return;
+        rolledAt = World.Clock.UnscaledTime;
+        Refresh();
     }
 }
