@@ -22,6 +22,11 @@ public sealed class HomeScenes : SceneSet
             FillLoads();
             panel.World.Delayed.After(1, panel.GetMineView.CollectAll);
         });
+        Home("home/mine/info/busy", IDs.BUILDING_MINE, 3, static (panel, _) =>
+        {
+            GameData.getInstance().buildingGroup.magicLabData.Upgrade();
+            panel.BtnInfo.Click();
+        });
         foreach (var (name, id) in Floors)
         {
             Home($"home/{name}", id, 6);

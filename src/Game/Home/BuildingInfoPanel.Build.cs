@@ -12,7 +12,7 @@ public sealed partial class BuildingInfoPanel
     private SceneObject mUpgradeRequirements = null!, mUpgradeProcess = null!;
     private BuyButtonTMP mBtnUpgrade = null!, mBtnInstant = null!;
     private ExtButton mBtnSpeedUp = null!;
-    private Label mTxtUpgradeTime = null!, mTxtMessage = null!, mTxtRequirement = null!, mTxtUpgradeStatus = null!;
+    private Label mTxtUpgradeTime = null!, mTxtMessage = null!, mTxtRequirement = null!, mTxtMissing = null!, mTxtUpgradeStatus = null!;
 
     protected override void Build()
     {
@@ -43,6 +43,7 @@ public sealed partial class BuildingInfoPanel
         mTxtUpgradeTime = Kit.Clock(area, new Spot(7, -265, 190, 42));
         mBtnUpgrade = Captions.PriceButton(area, new Spot(347, -265, 458, 104), Localization.ID.UPGRADE, "iconSmallWood");
         mBtnUpgrade.Clicked += OnBtnUpgrade_Pressed;
+        mTxtMissing = Kit.Words(area, new Spot(347, -194, 458, 30), "", 24, Align.Center);
     }
 
     private void BuildWork(SceneObject area)

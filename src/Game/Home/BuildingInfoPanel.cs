@@ -76,6 +76,9 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     {
         mBtnUpgrade.Says(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK);
         mBtnUpgrade.SetPrice(NumberText.Of(building.GetUpgradeCost()), building.CanUpgrade());
+        mTxtMissing.Text = Data.buildingGroup.GetUpgradingBuilding() is { } other
+            ? Utils.formatString(Localization.Get(Localization.ID.BUILDERS_BUSY), other.GetName())
+            : PriceTag.Missing(IDs.CURRENCY_BRICK, building.GetUpgradeCost());
         mTxtUpgradeTime.Text = Captions.Time(building.GetUpgradeTime());
         mTxtUpgradeTime.Object.Parent!.SetActive(building.GetUpgradeTime() > 0);
         var requirements = building.GetNextUpgradeRequirement();

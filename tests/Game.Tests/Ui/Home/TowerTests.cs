@@ -152,6 +152,23 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_that_cannot_begin_says_what_it_waits_for()
+    {
+        var popup = BuildingInfoPanel.Template.Create(game.World.MakeCanvas());
+        popup.SetBuilding(panel.GetTavernView);
+        popup.Show(null);
+        (Home.castleData.rank, Home.tavernData.rank, Home.mineData.rank) = (8, 2, 2);
+        game.Play(1);
+        Assert.Equal((false, 1), (popup.BtnUprade.enabledExt, Count(Localization.Get(Localization.ID.MISSING_CURRENCY))));
+        game.Data.currencyGroup.addBrick(10000);
+        Assert.Equal((true, 0), (popup.BtnUprade.enabledExt, Count(Localization.Get(Localization.ID.MISSING_CURRENCY))));
+        Assert.True(Home.mineData.Upgrade());
+        Assert.Equal((false, 1), (popup.BtnUprade.enabledExt, Count(Localization.Get(Localization.ID.BUILDERS_BUSY))));
+
+        int Count(string form) => popup.Object.FindComponentsInChildren<Label>().Count(label => label.Text.StartsWith(form[..form.IndexOf('{')], StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_chest_that_was_hidden_is_shown_to_its_finder()
     {
         var main = MainPanel.Template.Create(game.World.MakeCanvas());
