@@ -111,6 +111,19 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void What_is_refused_again_and_again_stays_in_its_place()
+    {
+        var rect = host.World.Create("refused", canvas).MakeRect();
+        for (var clicks = 0; clicks < 5; clicks++)
+        {
+            KitMotion.Shake(rect);
+            host.Run(0.1f);
+        }
+        host.Run(1);
+        Assert.Equal(0, rect.AnchoredPosition.X, 3);
+    }
+
+    [Fact]
     public void A_tab_shows_its_contents_and_a_locked_one_only_tells()
     {
         canvas.Add<ToggleGroup>();

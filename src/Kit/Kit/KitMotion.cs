@@ -22,11 +22,17 @@ public static class KitMotion
     public static Tween Jump(SceneObject item) =>
         Run(item, JumpSeconds, t => item.LocalScale = new Vector2(1 + (JumpScale - 1) * MathF.Sin(t * MathF.PI))).With(Easing.Linear);
 
-    /// <summary>What was refused shakes its head.</summary>
-    public static Tween Shake(RectArea rect)
+    /// <summary>What was refused shakes its head. Refused again meanwhile, it shakes on.</summary>
+    public static void Shake(RectArea rect)
     {
-        var home = rect.AnchoredPosition;
-        return Run(rect.Object, ShakeSeconds, t => rect.AnchoredPosition = home + new Vector2(ShakeWidth * (1 - t) * MathF.Sin(t * MathF.PI * 6), 0)).With(Easing.Linear);
+        if (rect.Object.World.Tweens.IsMoving(rect.Object)) return;
+        var shift = 0f;
+        Run(rect.Object, ShakeSeconds, t =>
+        {
+            var next = ShakeWidth * (1 - t) * MathF.Sin(t * MathF.PI * 6);
+            rect.AnchoredPosition += new Vector2(next - shift, 0);
+            shift = next;
+        }).With(Easing.Linear);
     }
 
     /// <summary>A number counts up to its new value.</summary>
