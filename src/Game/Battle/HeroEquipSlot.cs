@@ -8,7 +8,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     /// <summary>The ultimate among the hero's skills.</summary>
     private const int mEquipSkillIndex = 0;
 
-    private const float Side = 118, Rise = 6, TextSize = 46, FallenTextSize = 34, PulseSeconds = 0.3f;
+    private const float Side = 118, Rise = 6, TextSize = 46, FallenTextSize = 34, PulseSeconds = 0.3f, HoverLight = 0.15f;
 
     private static readonly Color Fallen = Color.Rgb(0xFF9A8A);
 
@@ -108,6 +108,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     {
         btnEquip = Kit.PictureButton(Object, new Spot(0, 0, Side, Side), "slot_free", 7);
         btnEquip.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Calling, true));
+        btnEquip.StateChanged += () => btnEquip.img!.FillPhase = btnEquip.Shines ? HoverLight : 0;
         Kit.Badge(btnEquip.Object, 48, 48);
         skillHub = Kit.Portrait(Object, 0, 0, Side, 0, "");
         skillHub.Get<Lift>()!.Height = Rise;
