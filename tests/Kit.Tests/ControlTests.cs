@@ -62,6 +62,18 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(clicks, heard);
     }
 
+    [Theory]
+    [InlineData(300, 1)]
+    [InlineData(50, ExtButton.PRESSED_SCALE)]
+    public void A_pressed_button_comes_up_when_the_pointer_leaves_it(float way, float scale)
+    {
+        var button = Make<ExtButton>();
+        Press();
+        host.World.Input.ReportMove(Middle + new Vector2(way, 0));
+        host.Run(0.2f);
+        Assert.Equal(new Vector2(scale), button.Object.LocalScale);
+    }
+
     [Fact]
     public void A_button_disabled_under_the_finger_is_grey_at_full_size_and_recovers()
     {

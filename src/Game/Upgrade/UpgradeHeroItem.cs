@@ -59,9 +59,9 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
 
     public void Update(float delta)
     {
-        if (btnUpgrade.IsPressed != mTouchDown)
+        if (btnUpgrade.IsHeldDown != mTouchDown)
         {
-            mTouchDown = btnUpgrade.IsPressed;
+            mTouchDown = btnUpgrade.IsHeldDown;
             mTouchSecondsElapsed = mTotalHoldSeconds = 0;
             if (mTouchDown) upgrade(false);
         }

@@ -111,9 +111,9 @@ public class ExtButton : Button
         base.OnStateChanged();
         var shines = Shines;
         if (img != null) img.Shine = shines ? HOVERED_SHINE : 0;
-        if (!enabledFX || IsPressed || !IsRunning) return;
+        if (!enabledFX || !IsRunning) return;
         mHoverTween?.Cancel();
-        mHoverTween = World.Tweens.Value(Object.LocalScale.X, shines ? hoveredScale : 1, HOVER_SECONDS, ApplyScale, Object).Unscaled();
+        mHoverTween = World.Tweens.Value(Object.LocalScale.X, IsHeldDown ? PRESSED_SCALE : shines ? hoveredScale : 1, HOVER_SECONDS, ApplyScale, Object).Unscaled();
     }
 
     /// <summary>The first label below the button that is not the given one.</summary>

@@ -93,7 +93,7 @@ public class Tab : Toggle
     {
         ShowsHand = !IsOn && (!Lock || OnClickOnLock != null);
         var answers = ShowsHand && IsUsable;
-        Object.LocalScale = new Vector2(answers && IsPressed ? ExtButton.PRESSED_SCALE : 1);
+        Object.LocalScale = new Vector2(answers && IsHeldDown ? ExtButton.PRESSED_SCALE : 1);
         if (Image != null) Image.Shine = answers && IsHovered && !IsPressed ? ExtButton.HOVERED_SHINE : 0;
     }
 }

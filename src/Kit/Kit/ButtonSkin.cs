@@ -43,8 +43,8 @@ public sealed class ButtonSkin : Component
             _ => "button_grey",
         };
         plate.Grey = 0;
-        plate.Sprite = Kit.FindSprite(button.IsPressed ? name + "_pressed" : name);
+        plate.Sprite = Kit.FindSprite(button.IsHeldDown ? name + "_pressed" : name);
         var height = Face.Size.Y;
-        Face.AnchoredPosition = new Vector2(0, height * (button.IsPressed ? 0 : Lip / 2));
+        Face.AnchoredPosition = new Vector2(0, height * (button.IsHeldDown ? 0 : Lip / 2));
     }
 }

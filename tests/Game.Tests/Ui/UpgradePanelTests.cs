@@ -54,6 +54,19 @@ public sealed class UpgradePanelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_drags_the_list_by_the_button_buys_no_more()
+    {
+        GiveGoldFor(9);
+        Open();
+        var pixel = Vector2.Transform(Row.btnUpgrade.Object.ToWorld.Translation, game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        game.World.Input.ReportPress(pixel);
+        game.Run(0.1f);
+        game.World.Input.ReportMove(pixel + new Vector2(0, 20));
+        game.Run(4);
+        Assert.Equal(2, Knight.getLevel());
+    }
+
+    [Fact]
     public void Spending_all_buys_what_the_gold_is_enough_for()
     {
         GiveGoldFor(5);

@@ -49,6 +49,9 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     public bool IsHovered { get; private set; }
     public bool IsPressed { get; private set; }
 
+    /// <summary>Pressed, and not left since: letting go now would click it.</summary>
+    public bool IsHeldDown => IsPressed && IsHovered;
+
     public virtual void OnPointerDown(PointerEvent pointer) => Set(IsHovered, IsUsable);
     public virtual void OnPointerUp(PointerEvent pointer) => Set(IsHovered, false);
     public virtual void OnPointerEnter(PointerEvent pointer) => Set(true, IsPressed);

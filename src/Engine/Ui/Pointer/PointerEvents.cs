@@ -115,7 +115,8 @@ public sealed class PointerEvents
     private void Hold(PointerEvent pointer)
     {
         pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
-        var owner = pointer.ClickTarget ?? pointer.DownTarget ?? pointer.Pressed;
+        // A list that is dragged by one of its buttons has left it.
+        var owner = pointer.IsDragging ? pointer.DragTarget : pointer.ClickTarget ?? pointer.DownTarget ?? pointer.Pressed;
         SetEntered(pointer, owner.Exists() && HitTest.IsOn(owner, pointer) ? owner : null);
         if (!pointer.DragTarget.Exists()) return;
         if (!pointer.IsDragging)
@@ -123,7 +124,7 @@ public sealed class PointerEvents
             var far = DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
             if (Vector2.Distance(pointer.Position, pointer.PressPosition) < far) return;
             pointer.IsDragging = true;
-            // A list that is dragged by one of its buttons does not click it.
+            // Nor does it click it.
             if (pointer.DragTarget != pointer.ClickTarget) pointer.ClickTarget = null;
             Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnBeginDrag(p));
         }
