@@ -70,7 +70,8 @@ public sealed partial class BundleData
         }
         mCurrentSessonTimer.stop();
         mNextSessonTimer.setTaskFinishListener((_, _) => StartSession());
-        mNextSessonTimer.start(Math.Max(1, GetSecondsTillNextSessonStart()));
+        // A season that ends while the game runs is followed by none before the next run.
+        if (GetSecondsTillNextSessonStart() is > 0 and var seconds) mNextSessonTimer.start(seconds);
     }
 
     /// <summary>Counts only while the game runs.</summary>

@@ -80,6 +80,9 @@ public class BundleTests
         game.Data.currencyGroup.addCurrency(IDs.CURRENCY_HALLOWEEN, 100000);
         Assert.NotEmpty(deals);
         Assert.All(deals, deal => Assert.Equal((isSold, isSold), (deal.CanShow(), deal.CanBuyOrUse())));
+        time.Advance(60 * TimeUtils.SECONDS_PER_DAY);
+        game.Play(3);
+        Assert.All(deals, deal => Assert.Equal((false, 0), (deal.CanShow(), deal.GetNextSessonCountdown())));
     }
 
     [Fact]
