@@ -21,6 +21,9 @@ public class PanelController : PanelStack
     /// <summary>Plays its effects, and reacts to nothing meanwhile.</summary>
     public bool enableFXTransition;
 
+    /// <summary>The player clicks on and on until it is gone. One click too many is not meant for what lies below.</summary>
+    public bool isClickedAway;
+
     public Button? btnBack;
 
     private bool mIsShowing, mIsTransiting, mIsLock;
@@ -48,6 +51,9 @@ public class PanelController : PanelStack
     }
 
     public byte CanvasLayer { get => Canvas.EffectiveOrder.Layer; set => Canvas.Layer = value; }
+
+    /// <summary>What is in front once it has gone: another panel beside it, or the one that held it. The root has nothing to click.</summary>
+    private PanelController? Below => mParentPanel?.TopPanel ?? (mParentPanel is PanelController { mParentPanel: not null } host ? host : null);
 
     /// <summary>Whether it will be seen once nothing moves any more.</summary>
     protected internal bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
@@ -116,6 +122,7 @@ public class PanelController : PanelStack
     {
         LockWhileTransiting(false);
         mIsShowing = false;
+        if (isClickedAway) Below?.Rest();
         if (useOnce) World.Delayed.After(DestroyDelay, DestroyIfHidden, owner: Object);
     }
 

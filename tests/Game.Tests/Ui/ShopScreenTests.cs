@@ -132,4 +132,28 @@ public sealed class ShopScreenTests : IDisposable
         }
         Assert.Equal(2 * ShopItemGroup.GetRefreshFlashCost(), purse - wallet.GetNumberValue(IDs.CURRENCY_GEM));
     }
+
+    /// <summary>The pointer stays on the button that gave the first one.</summary>
+    [Theory]
+    [InlineData(ShopPanel.ShopTab.Chest)]
+    [InlineData(ShopPanel.ShopTab.Gem)]
+    public void Whoever_clicks_rewards_away_does_not_buy_the_next_ones(ShopPanel.ShopTab tab)
+    {
+        GameData.getInstance().currencyGroup.addGem(1000);
+        Open(tab);
+        var mouse = new Mouse(game);
+        var card = tab == ShopPanel.ShopTab.Chest ? Shop.GetFreeChest()! : (ShopItem)Shop.Object.FindComponentsInChildren<ShopItemNormalPack>()[0];
+        var button = mouse.PlaceOf(card.BtnBuy);
+        mouse.Click(button);
+        game.Run(0.2f);
+        var purse = GameData.getInstance().currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        while (Shop.StackCount > 0 || MainPanel.instance!.TopPanel != Shop)
+        {
+            mouse.Click(button);
+            game.Run(0.2f);
+        }
+        mouse.Click(button);
+        game.Run(1);
+        Assert.Equal(purse, GameData.getInstance().currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+    }
 }
