@@ -46,6 +46,23 @@ public class RestoreTests
     }
 
     [Fact]
+    public void A_game_that_has_begun_anew_asks_before_it_takes_the_place_of_a_further_one()
+    {
+        using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
+        game.Mode.CurrentStageData.jumpStage(30);
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        var far = documents.Files.Single().Value;
+
+        game.Mode.CurrentStageData.jumpStage(-30);
+        Press(game, panel, Localization.ID.BACK_UP);
+        Assert.Equal(far, documents.Files.Single().Value);
+        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        game.Run(1);
+        Assert.NotEqual(far, documents.Files.Single().Value);
+    }
+
+    [Fact]
     public void A_backup_that_fails_is_told_and_the_panel_stays_alive()
     {
         documents.IsBroken = true;

@@ -55,7 +55,14 @@ public sealed class CloudPanel : MyVarrowBasePanel
         FirebaseManager.DownloadGameData(_ => Refresh());
     }
 
+    /// <summary>Whoever begins anew may not know what lies there.</summary>
     private void OnBtnBackUp_Pressed()
+    {
+        if (FirebaseManager.IsCloudFurther()) Ask(Localization.ID.BACK_UP_QUESTION, Localization.ID.BACK_UP, BackUp);
+        else BackUp();
+    }
+
+    private void BackUp()
     {
         CanvasGroup.Interactable = false;
         FirebaseManager.UploadLocalGameData(isWritten =>
@@ -67,11 +74,13 @@ public sealed class CloudPanel : MyVarrowBasePanel
         });
     }
 
-    private static void OnBtnRestore_Pressed() => MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
+    private static void OnBtnRestore_Pressed() => Ask(Localization.ID.RESTORE_QUESTION, Localization.ID.RESTORE, GameInitializer.ImportCloudData);
+
+    private static void Ask(Localization.ID question, Localization.ID yes, Action act) => MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
     {
-        content = Localization.Get(Localization.ID.RESTORE_QUESTION),
-        yesActionLabel = Localization.Get(Localization.ID.RESTORE),
-        yesAction = GameInitializer.ImportCloudData,
+        content = Localization.Get(question),
+        yesActionLabel = Localization.Get(yes),
+        yesAction = act,
         noAction = static () => { },
         allowIgnore = true,
         popupSize = new Vector2(900, 600),

@@ -59,9 +59,11 @@ public sealed class FirebaseManager
         Write(Replaced, GetLocalStorageData(), null);
     }
 
-    /// <summary>The copy has come further than this game, and the player has not refused it yet.</summary>
-    public static bool IsCloudAhead() => cloudGameData is { shortData: { } there } copy && GetShortLocalData() is var here &&
-        there.IsNewerThan(here) && !here.IsNewerThan(there) && SimpleSaver.instance.Get(SkippedBackup, "") != copy.updatedDate;
+    /// <summary>The copy has come further than this game: what is in it would be lost with it.</summary>
+    public static bool IsCloudFurther() => cloudGameData?.shortData is { } there && GetShortLocalData() is var here && there.IsNewerThan(here) && !here.IsNewerThan(there);
+
+    /// <summary>It has, and the player has not refused it yet.</summary>
+    public static bool IsCloudAhead() => IsCloudFurther() && SimpleSaver.instance.Get(SkippedBackup, "") != cloudGameData!.updatedDate;
 
     public static void SkipCloudGameData()
     {
