@@ -15,6 +15,7 @@ public class RestoreTests
         var panel = OpenCloud(game);
         Press(game, panel, Localization.ID.BACK_UP);
         game.Data.currencyGroup.addGem(1000);
+        MainPanel.instance!.ShowOfflinePopup(1000, 0);      // waits until the panels are closed
 
         Press(game, panel, Localization.ID.RESTORE);
         MainPanel.instance!.MessagesPopup!.BtnYes.Click();

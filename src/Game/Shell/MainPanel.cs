@@ -52,7 +52,11 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     }
 
     /// <summary>After another save was loaded: what it has to tell waits for its first battle again.</summary>
-    public void ReInit() => hasBattle = false;
+    public void ReInit()
+    {
+        hasBattle = false;
+        news.Remove(News.Gold);     // nobody owes it any more
+    }
 
     /// <summary>The game is loaded: the endless battle begins.</summary>
     public void Ready()
