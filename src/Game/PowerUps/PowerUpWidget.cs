@@ -34,9 +34,10 @@ public sealed class PowerUpWidget : Widget, IUpdate
         tray.Size = new Vector2(columns * ColumnStep, rows * RowStep) + new Vector2(2 * Padding, 2 * Padding + 2);
     }
 
-    /// <summary>A press beside the tray closes it, and is a strike on the field all the same.</summary>
+    /// <summary>Stays on its button when the window changes. A press beside the tray closes it, and is a strike on the field all the same.</summary>
     public void Update(float delta)
     {
+        if (UIControlHUD.instance is { } bar) Object.Position = bar.BtnPowerUp.Object.Position;
         if (World.Input.WasPressed && MainPanel.instance is { IsActive: false } && !IsUnderPointer()) OnBtnClose_Pressed();
     }
 

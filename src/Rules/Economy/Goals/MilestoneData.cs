@@ -25,7 +25,7 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
     public override string GetDescription() => "";
     public override int GetRewardAmount() => baseData.rewardAmount;
     public override float GetCurrentProgress() => finished ? 1 : (float)HighestStage / baseData.stage;
-    public override string GetCurrentProgressText() => ShouldDisplay() ? string.Create(CultureInfo.InvariantCulture, $"{HighestStage * 100 / baseData.stage}%") : "";
+    public override string GetCurrentProgressText() => ShouldDisplay() ? string.Create(CultureInfo.InvariantCulture, $"{Math.Min(100, HighestStage * 100 / baseData.stage)}%") : "";
     public override bool CanClaim() => !finished && GetCurrentProgress() >= 1;
 
     /// <summary>Its progress is told once the visible milestone before it is claimed.</summary>

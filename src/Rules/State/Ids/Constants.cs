@@ -17,9 +17,9 @@ public static class Constants
     public const int BASE_EVOLE_ITEM_COST = 5;
     public const int BASE_PET_RANK_COST = 100;
 
-    // What nobody needs is paid at the price of the flash deals
+    // What nobody needs: pieces are paid at the price of the flash deals, cards at half of it
     public const int FOOD_FOR_PET_PIECE = 200;
-    public const int CRYSTALS_FOR_HERO_CARD = 18;
+    public const int CRYSTALS_FOR_HERO_CARD = 10;
 
     // The king
     public const float KING_UPGRADE_GROWTH = 1.4f;
