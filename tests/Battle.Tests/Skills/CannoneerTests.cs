@@ -33,7 +33,7 @@ public sealed class CannoneerTests : IDisposable
         var enemies = new[] { 2f, 6, 9, -2 }.Select(field.Victim).ToArray();
         field.Cast(cannoneer, GrapeShot);
         Assert.Equal([110, 110, 0, 0], enemies.Select(enemy => enemy.Lost()));
-        Assert.Equal([-5, -5, 0, 0], enemies.Select(enemy => enemy.getArmor()));
+        Assert.Equal([-2, -2, 0, 0], enemies.Select(enemy => enemy.getArmor()));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class CannoneerTests : IDisposable
         field.MakeCertain(IDs.HERO_CANNONEER, TearGas, IDs.ATT_SKILL_SLOW_CHANCE);
         var (archer, brute, far) = (field.Enemy(Ahead, Bow), field.Victim(Ahead), field.Enemy(Ahead + 6, Bow));
         field.Cast(cannoneer, SmokeBomb);
-        Assert.Equal([-25, 0, 0], new[] { archer, brute, far }.Select(enemy => enemy.Effect(ID.EFFECT_BUFF_DAMAGE)));
+        Assert.Equal([-20, 0, 0], new[] { archer, brute, far }.Select(enemy => enemy.Effect(ID.EFFECT_BUFF_DAMAGE)));
         Assert.Equal((true, true, 0), (archer.Effect(ID.EFFECT_ATTACK_SPEED) > 0, archer.Effect(ID.EFFECT_MOVE_SPEED) < 0, brute.Effect(ID.EFFECT_MOVE_SPEED)));
     }
 

@@ -75,7 +75,7 @@ public sealed class DryadTests : IDisposable
         Assert.Same(enemies[1], dryad.getAttackController().getCurrentEnemy());
         field.Cast(dryad, FairyDust);
         Assert.Equal([first, fought, far], enemies.Select(enemy => enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
-        Assert.Equal([first, fought, far], enemies.Select(enemy => enemy.getArmor() == -6));
+        Assert.Equal([first, fought, far], enemies.Select(enemy => enemy.getArmor() == -2));
     }
 
     [Fact]

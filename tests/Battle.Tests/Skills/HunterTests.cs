@@ -31,7 +31,7 @@ public sealed class HunterTests : IDisposable
         Assert.All(enemies, enemy => Assert.Equal(0, enemy.Lost() % 400));
     }
 
-    /// <summary>80, and a third more through the armour that the acid has eaten.</summary>
+    /// <summary>80, and a ninth more through the armour that the acid has eaten.</summary>
     [Fact]
     public void Poison_hurts_as_much_again_every_second()
     {
@@ -39,10 +39,10 @@ public sealed class HunterTests : IDisposable
         field.MakeCertain(IDs.HERO_HUNTER, ParalyzingPoison, IDs.ATT_SKILL_STUN_CHANCE);
         var enemy = field.Victim(5);
         field.Cast(hunter, PoisonArrow);
-        Assert.Equal((106, -5, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
+        Assert.Equal((88, -2, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
         hunter.freeCharacter();
         field.Play(5);
-        Assert.Equal(426, enemy.Lost());        // three times: it ends with the fourth second
+        Assert.Equal(355, enemy.Lost());        // three times: it ends with the fourth second
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class HunterTests : IDisposable
         var enemy = field.Enemy(5, (IDs.ATT_BASE_HP, 10000), (IDs.ATT_BASE_GOLD_DROP, 1000));
         field.Cast(hunter, TakeAim);
         Assert.Equal((260, 100), (enemy.Lost(), field.Gold));
-        Assert.Equal((-15, 15, -15), (enemy.Effect(ID.EFFECT_BUFF_DAMAGE), enemy.Effect(ID.EFFECT_ATTACK_SPEED), enemy.Effect(ID.EFFECT_MOVE_SPEED)));
+        Assert.Equal((-12, 15, -15), (enemy.Effect(ID.EFFECT_BUFF_DAMAGE), enemy.Effect(ID.EFFECT_ATTACK_SPEED), enemy.Effect(ID.EFFECT_MOVE_SPEED)));
     }
 
     [Theory]

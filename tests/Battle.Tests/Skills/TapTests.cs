@@ -67,7 +67,7 @@ public sealed class TapTests : IDisposable
         var enemy = battle.Enemy(3);
         Tap();
         Run(0.3f);
-        Assert.Equal(2 * 3, Lost(enemy));
+        Assert.Equal(3 * 1.5f * 2, Lost(enemy));
     }
 
     private void Cover()

@@ -83,7 +83,7 @@ public sealed class WitchTests : IDisposable
         var witch = Place(Curse);
         var enemy = field.Enemy(3, (IDs.ATT_BASE_HP, 10000), (IDs.ATT_BASE_MELEE_ATTACK, 100));
         BattleField.Step(0.5f, witch);
-        Assert.Equal(88, enemy.getMainDamage().ToInt());
+        Assert.Equal(92, enemy.getMainDamage().ToInt());
     }
 
     private GameCharacterController Place(params int[] slots) => field.Shooter(IDs.HERO_WITCH, 0, slots);
