@@ -9,7 +9,7 @@ namespace Varrow.Battle;
 public sealed class CameraFollower : Component
 {
     private const float Lead = 0.25f, CatchUpPerSecond = 2;
-    private const float Range = 100, Band = 10, LegalMargin = 2.5f;
+    private const float Range = 100, LeastBand = 10, OutsideBand = 2, LegalMargin = 2.5f;
 
     private SceneObject? mFollowTarget;
     private float mLastTargetX = float.NaN;
@@ -61,9 +61,10 @@ public sealed class CameraFollower : Component
     public float getLeftEdgeX() => CameraX - getSize().X / 2;
     public float getRightEdgeX() => CameraX + getSize().X / 2;
 
-    /// <summary>The band in which units are placed and effects work.</summary>
+    /// <summary>The band in which units are placed and effects work. It grows with very wide windows, so that nobody comes or goes in sight.</summary>
     public float getMinP() => CameraX - Band;
     public float getMaxP() => CameraX + Band;
+    private float Band => Math.Max(LeastBand, getSize().X / 2 - OutsideBand);
 
     public bool isInLegalRange(Vector3 pPosition) => CameraX >= pPosition.X + LegalMargin;
 

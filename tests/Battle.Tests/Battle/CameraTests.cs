@@ -62,6 +62,18 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(-10, X, 0.001f);
     }
 
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(3840)]
+    public void Enemies_come_from_out_of_sight_in_every_window(int width)
+    {
+        using var field = new BattleField();
+        field.Run.World.Input.ScreenSize = new Vector2(width, 1080);
+        var enemy = field.Game.spawnEnemy(WaveData.GOLD_MONSTER, false, 0)!;
+        field.Play(0.05f);
+        Assert.Equal((true, false), (enemy.isCharacterReady(), enemy.isInsideGameView()));
+    }
+
     private float Settle(float kingX)
     {
         king.SetX(kingX);
