@@ -153,7 +153,10 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         if (!World.ClaimSingleton(this)) return;
         World.SetSingleton<IShell>(this);
         TGame.addListener<LanguageChangedEvent>(_ => Translation.Apply(World), this);
-        btnBlackLayer.onPressed = BtnBlackLayer_Pressed;
+        btnBlackLayer.onPressed = () =>
+        {
+            if (TopPanel is { IsTransiting: false }) BtnBlackLayer_Pressed();
+        };
     }
 
     /// <summary>The game appears out of the dark.</summary>

@@ -28,7 +28,7 @@ public sealed class MessageTests : IDisposable
     private MessagesPopup Popup => panel.GetCachedPanel(MessagesPopup.Template)!;
     private string Title => Popup.window!.Title.Text;
 
-    private void Wait(float seconds = 1)
+    private void Wait(float seconds = 1.2f)
     {
         for (var i = 0; i < seconds * 60; i++) world.Frame(1 / 60f);
     }

@@ -35,7 +35,9 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
     public void ShowMessagePopup()
     {
         if (mMessageQueue.Count == 0) return;
-        var popup = PushPanelToTop(MessagesPopup.Template);
+        var popup = CreatePanel(MessagesPopup.Template);
+        popup.comesUnasked = true;
+        PushPanelToTop(popup);
         popup.onDidHide += OnMessagePopupHidden;
         popup.InitMessage(mMessageQueue.Peek());
     }
@@ -58,7 +60,10 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         base.OnCreate();
         if (!World.ClaimSingleton(this)) return;
         World.Log.Caught += OnLogMessageReceived;
-        mImgDarkLayer.Button.Clicked += () => TopPanel?.Back();
+        mImgDarkLayer.onPressed = () =>
+        {
+            if (TopPanel is { IsTransiting: false } top) top.Back();
+        };
     }
 
     protected override void OnDestroy()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Game.Tests;
 
 public sealed class MainPanelTests : IDisposable
@@ -64,6 +66,35 @@ public sealed class MainPanelTests : IDisposable
         Run();
         PressBack();
         Assert.Equal((false, true), (system.IsOpen, screen.IsShowing));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Clicks_that_were_meant_for_the_enemy_close_nothing_that_comes_unasked(bool isMessage)
+    {
+        if (isMessage) system.ShowMessagePopup(MessagesPopup.CreateNotice("The game could not be saved"));
+        else
+        {
+            main.CreatePanel(Screen).comesUnasked = true;
+            main.PushPanelToTop(Screen);
+        }
+        for (var clicks = 0; clicks < 9; clicks++) ClickBeside();
+        Assert.Equal(isMessage, system.IsOpen);
+        Assert.Equal(!isMessage, main.IsActive);
+
+        Run();
+        ClickBeside();
+        Run();
+        Assert.False(system.IsOpen || main.IsActive);
+
+        void ClickBeside()
+        {
+            game.World.Input.ReportPress(new Vector2(20, 20));
+            game.Play(0.05f);
+            game.World.Input.ReportRelease(new Vector2(20, 20));
+            game.Play(0.05f);
+        }
     }
 
     [Fact]
