@@ -99,10 +99,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         if (Building.Upgrade()) Turn();
     }
 
-    private void OnBtnCancel_Pressed()
-    {
-        if (Building.CancelUpgrading()) Turn();
-    }
+    private void OnBtnCancel_Pressed() => BuildingWork.AskToCancel(Building, Turn);
 
     /// <summary>From what the next rank takes to the work, or back.</summary>
     private void Turn()

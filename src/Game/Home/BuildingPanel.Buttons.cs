@@ -43,7 +43,7 @@ public sealed partial class BuildingPanel
         mBtnCollect = Add(MainPlace, "icon_cart", Localization.ID.COLLECT, ButtonColor.Green, () => mMineView.CollectAll());
         mBtnInstant = AddInstant();
         mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(buttonsOf!));
-        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => buttonsOf!.data.CancelUpgrading());
+        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => BuildingWork.AskToCancel(buttonsOf!.data, () => Rest()));
         doorBadges = [.. new[] { mBtnCastle, mBtnTavern, mBtnMagicRoom, mBtnCollect }.Select(door => Badge(door, MainPlace))];
         infoBadge = Badge(mBtnInfo, InfoPlace);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Varrow.Game;
 
@@ -76,13 +75,6 @@ public sealed class CloudPanel : MyVarrowBasePanel
 
     private static void OnBtnRestore_Pressed() => Ask(Localization.ID.RESTORE_QUESTION, Localization.ID.RESTORE, GameInitializer.ImportCloudData);
 
-    private static void Ask(Localization.ID question, Localization.ID yes, Action act) => MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
-    {
-        content = Localization.Get(question),
-        yesActionLabel = Localization.Get(yes),
-        yesAction = act,
-        noAction = static () => { },
-        allowIgnore = true,
-        popupSize = new Vector2(900, 600),
-    });
+    private static void Ask(Localization.ID question, Localization.ID yes, Action act) =>
+        MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateQuestion(Localization.Get(question), act, Localization.Get(yes)));
 }

@@ -36,6 +36,10 @@ public sealed class PressTests : IDisposable
         Assert.True(tavern.isUpgrading);
         game.Run(1);
         mouse.Click(place);
+        game.Run(1);
+        Assert.True(tavern.isUpgrading);
+        mouse.Click(mouse.PlaceOf(MainPanel.instance.MessagesPopup!.BtnYes));
+        game.Run(1);
         Assert.False(tavern.isUpgrading);
     }
 

@@ -44,6 +44,17 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         allowIgnore = true,
     };
 
+    /// <summary>Something to decide. Whoever closes it has said no.</summary>
+    public static Message CreateQuestion(string text, Action yes, string yesLabel = "") => new()
+    {
+        content = text,
+        yesActionLabel = yesLabel,
+        yesAction = yes,
+        noAction = static () => { },
+        popupSize = new Vector2(900, 600),
+        allowIgnore = true,
+    };
+
     public void InitMessage(Message message)
     {
         mMessage = message;
