@@ -80,12 +80,12 @@ public sealed class SmithyTests : IDisposable
     }
 
     [Fact]
-    public void Three_copies_become_one_of_the_next_rarity()
+    public void Three_copies_become_one_of_the_next_rarity_however_fast_the_player_clicks()
     {
         Weapon.GetOwner()!.SetCurrentRank(Weapon.baseData.RankRequirements[IDs.RARITY_RARE]);
         foreach (var gear in Weapon.GetOwner()!.GetAllGears()!)
         {
-            gear.Add(IDs.RARITY_UNCOMMON, 5);
+            gear.Add(IDs.RARITY_UNCOMMON, 8);
             gear.EquipHighestRarity();
         }
         Assert.True(Weapon.GetOwner()!.Evolve());
@@ -96,8 +96,12 @@ public sealed class SmithyTests : IDisposable
         var popup = (UpgradeItemPopup)tavern.TopPanel!;
         var cost = Spent + popup.GetCost();
         Press(popup.ButtonCraft);
-        Assert.Equal((cost, 2, 1), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Weapon.GetStockNumber(IDs.RARITY_RARE)));
-        Assert.False(popup.ButtonCraft.enabledExt);
+        var mouse = new Mouse(game);
+        mouse.Click(mouse.PlaceOf(popup.ButtonCraft));
+        Assert.Equal((cost, 5, 1), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Weapon.GetStockNumber(IDs.RARITY_RARE)));
+        game.Run(1);
+        Press(popup.ButtonCraft);
+        Assert.Equal((2, false), (Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), popup.ButtonCraft.enabledExt));
     }
 
     [Fact]
