@@ -34,6 +34,7 @@ public sealed class SkinInfoBoard : ListBoard
         BtnEquip = Kit.PriceButton(root, new Spot(159, -44, 206, 88), "", "iconBigGem", "");
         BtnEquip.Clicked += OnBtnEquip_Pressed;
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == mSkin?.GetCostCurrency()) Refresh(); });
+        Watch<SeasonChangedEvent>();
     }
 
     protected override void ShowData()

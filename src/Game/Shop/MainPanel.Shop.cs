@@ -28,9 +28,10 @@ public sealed partial class MainPanel
 
     public void ShowFlashMarketPanel() => PushPanelToTop(Game.FlashMarketPanel.Template);
 
-    /// <summary>Of the season that runs.</summary>
+    /// <summary>Of the season that runs. Nothing happens without one.</summary>
     public void ShowEventMarketPanel(EventMarketPanel.ShopTab pTab)
     {
+        if (!ServerManager.HasEvent()) return;
         var market = CreatePanel(Game.EventMarketPanel.Template);
         market.Init(ServerManager.GetCurrentEvent());
         market.SetInitialTab(pTab);
@@ -52,16 +53,19 @@ public sealed partial class MainPanel
         if (ServerManager.Synced) OnRServerInitialized();
         else ServerManager.onInitialized += OnRServerInitialized;
         TGame.addListener<FeatureUnlockedEvent>(e => { if (e.feature == IDs.FEATURE_SHOP) TellSeason(); }, this);
+        TGame.addListener<SeasonChangedEvent>(_ => TellSeason(), this);
     }
 
     private void OnRServerInitialized()
     {
         ServerManager.onInitialized -= OnRServerInitialized;
-        if (GameData.getInstance().shopItemGroup.Unlocked) TellSeason();
+        TellSeason();
     }
 
+    /// <summary>What still waits to be told of an earlier one is forgotten.</summary>
     private void TellSeason()
     {
-        if (ServerManager.GetCurrentEvent() != IDs.EVENT_NONE) Tell(News.Season, ShowEventNewsPopup);
+        news.Remove(News.Season);
+        if (GameData.getInstance().shopItemGroup.Unlocked && ServerManager.HasEvent()) Tell(News.Season, ShowEventNewsPopup);
     }
 }

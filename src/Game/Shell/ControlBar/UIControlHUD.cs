@@ -47,6 +47,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
         TGame.addListener<HasClaimableChallengeEvent>(_ => CheckChallengeNotification());
         TGame.addListener<StartNewDayEvent>(_ => CheckChallengeNotification());
+        TGame.addListener<SeasonChangedEvent>(_ => RefreshButtons());
         if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
 

@@ -22,7 +22,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
         var picture = places.Rest;
         BuildPicture(picture, picture.Height - 50);
         mTxtNote = Kit.Pill(Face, picture.X - picture.Width / 2, picture.Y + picture.Height / 2 - 8, "", icon: "clock_mark", grows: Align.Right);
-        EverySecond(ShowTime);
+        EverySecond(Refresh);
     }
 
     protected override void ShowData()
@@ -45,10 +45,9 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
 
     private void ShowTime()
     {
-        if (mData == null) return;
         mTxtNote.ShowPlate(HasCountdown);
         if (!HasCountdown) return;
-        var seconds = mData.GetRemainingBuyableDuration();
+        var seconds = mData!.GetRemainingBuyableDuration();
         mTxtNote.Text = seconds > 0 ? Captions.Time(seconds) : Localization.Get(Localization.ID.EXPIRED);
     }
 

@@ -71,7 +71,7 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
     /// <summary>Whole days as long as there are some.</summary>
     private void ShowTime()
     {
-        var seconds = (long)Math.Max(0, ServerManager.GetCountdownOfEvent(mEvent));
+        var seconds = ServerManager.HasEvent(mEvent) ? (long)ServerManager.GetCountdownOfEvent(mEvent) : 0;
         var days = seconds / TimeUtils.SECONDS_PER_DAY;
         mTxtCountdown.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {(days > 0 ? Captions.Days(days) : Captions.Time(seconds))}";
     }

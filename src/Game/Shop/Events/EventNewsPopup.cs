@@ -36,6 +36,7 @@ public sealed class EventNewsPopup : MyVarrowBasePanel
         confirm.Clicked += BtnConfirm_Pressed;
         basket = confirm.imgCurrencyIcon!;
         LocalizedLabel.Put(confirm.txtPrice!, Localization.ID.OPEN);
+        Watch<SeasonChangedEvent>(_ => Close());
     }
 
     protected override void ShowData()

@@ -70,7 +70,7 @@ public sealed partial class BundleData
         }
         mCurrentSessonTimer.stop();
         mNextSessonTimer.setTaskFinishListener((_, _) => StartSession());
-        // A season that ends while the game runs is followed by none before the next run.
+        // Nobody waits after the last season that is known.
         if (GetSecondsTillNextSessonStart() is > 0 and var seconds) mNextSessonTimer.start(seconds);
     }
 

@@ -1,6 +1,6 @@
 namespace Varrow.Rules;
 
-/// <summary>The seasonal events. One of them counts in a run of the game: the first that runs at its start or is still to come.</summary>
+/// <summary>The seasonal events. One of them counts at a time: the first that runs when it is chosen, or is still to come.</summary>
 public sealed class EventCalendar
 {
     /// <summary>Seconds to an event of which nothing is known.</summary>
@@ -38,6 +38,12 @@ public sealed class EventCalendar
 
     /// <summary>Chooses the event that counts from now on.</summary>
     public void Highlight(DateTime now) => mHighlightEvent = mEventDates.Find(date => date.start < now && now < date.end || date.start > now) ?? mHighlightEvent;
+
+    /// <summary>Chooses again once the event that counted is over. The last one stays.</summary>
+    public void Follow(DateTime now)
+    {
+        if (mHighlightEvent?.end < now) Highlight(now);
+    }
 
     /// <summary>The event that runs, one of the EVENT_ ids.</summary>
     public int GetCurrentEvent(DateTime now) => mHighlightEvent is { } date && date.start < now && now <= date.end ? date.eventId : IDs.EVENT_NONE;

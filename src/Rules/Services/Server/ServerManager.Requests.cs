@@ -6,6 +6,7 @@ namespace Varrow.Rules;
 public sealed partial class ServerManager
 {
     private const float Patience = 7, PatienceForConfigurations = 15;
+    private const int SeasonWait = 1102;
 
     /// <summary>More would run over in a purse.</summary>
     private const int MostInGift = 1_000_000;
@@ -92,6 +93,22 @@ public sealed partial class ServerManager
         calendar.Highlight(GetCurrentTime()!.Value);
         syncedConfiguration = true;
         TellIfInitialized();
+        WatchSeason();
+    }
+
+    private static void WatchSeason()
+    {
+        var season = GetCurrentEvent();
+        WaitUtil.Start(new WaitUtil.ConditionEvent
+        {
+            id = SeasonWait,
+            triggerCondition = () => GetCurrentEvent() != season,
+            doSomething = static () =>
+            {
+                TGame.raiseEvent(new SeasonChangedEvent());
+                WatchSeason();
+            },
+        });
     }
 
     private bool ReadPlayer(string text)

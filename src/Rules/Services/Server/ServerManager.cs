@@ -50,14 +50,21 @@ public sealed partial class ServerManager
     public static bool HasEvent(int eventId) => eventId != IDs.EVENT_NONE && GetCurrentEvent() == eventId;
 
     /// <summary>The seasonal event that runs now, one of the EVENT_ ids.</summary>
-    public static int GetCurrentEvent() => SyncedConfiguration && GetCurrentTime() is { } now ? Current.calendar.GetCurrentEvent(now) : IDs.EVENT_NONE;
+    public static int GetCurrentEvent() => SyncedConfiguration && GetCurrentTime() is { } now ? CalendarOf(now).GetCurrentEvent(now) : IDs.EVENT_NONE;
 
     /// <summary>Seconds to the end of an event.</summary>
-    public static double GetCountdownOfEvent(int eventId) => GetCurrentTime() is { } now ? Current.calendar.GetCountdownOfEvent(eventId, now) : 0;
+    public static double GetCountdownOfEvent(int eventId) => GetCurrentTime() is { } now ? CalendarOf(now).GetCountdownOfEvent(eventId, now) : 0;
 
     /// <summary>Seconds to the start of an event.</summary>
     public static double GetCountdownToNextEvent(int eventId) =>
-        GetCurrentTime() is { } now ? Current.calendar.GetCountdownToNextEvent(eventId, now) : EventCalendar.FarAway;
+        GetCurrentTime() is { } now ? CalendarOf(now).GetCountdownToNextEvent(eventId, now) : EventCalendar.FarAway;
+
+    /// <summary>A game that is left open for days meets one season after the other.</summary>
+    private static EventCalendar CalendarOf(DateTime now)
+    {
+        Current.calendar.Follow(now);
+        return Current.calendar;
+    }
 
     private void TellIfInitialized()
     {

@@ -82,7 +82,8 @@ public class BundleTests
         Assert.All(deals, deal => Assert.Equal((isSold, isSold), (deal.CanShow(), deal.CanBuyOrUse())));
         time.Advance(60 * TimeUtils.SECONDS_PER_DAY);
         game.Play(3);
-        Assert.All(deals, deal => Assert.Equal((false, 0), (deal.CanShow(), deal.GetNextSessonCountdown())));
+        Assert.All(deals, deal => Assert.Equal((false, true), (deal.CanShow(), deal.GetNextSessonCountdown() > 200 * TimeUtils.SECONDS_PER_DAY)));
+        Assert.Contains(game.Data.shopItemGroup.GetEventDeals(IDs.EVENT_CHRISTMAS), deal => deal is BundleData && deal.CanShow());
     }
 
     [Fact]
