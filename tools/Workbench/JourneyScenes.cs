@@ -36,7 +36,7 @@ public sealed class JourneyScenes : SceneSet
             world.Delayed.After(2.5f, () =>
             {
                 var place = UICamera.GetCorrespondedPositionInUICamera(courier.Object.FindComponentInChildren<Courier>()!.Object.Position);
-                world.Input.ReportPress(Vector2.Transform(new Vector2(place.X, place.Y), world.Cameras.ToScreen(DrawOrder.InterfaceView)));
+                world.Input.ReportPress(Vector2.Transform(place.AsVector2(), world.Cameras.ToScreen(DrawOrder.InterfaceView)));
             });
         }));
     }

@@ -40,7 +40,7 @@ public sealed partial class CourierController : IFixedUpdate
         if (mCourierState is 0 or COURIER_STATE_MOVE_MOVE_OUT) return;
         mCourierState = COURIER_STATE_MOVE_MOVE_OUT;
         mElapsedTime = 0;
-        mStopPosition = new Vector2(mCourier.Object.LocalPosition.X, mCourier.Object.LocalPosition.Y);
+        mStopPosition = mCourier.Object.LocalPosition.AsVector2();
         mCourier.Move();
     }
 

@@ -133,13 +133,9 @@ public sealed class ThrowedOutGift : Component
     {
         mThrowPhysic = new ThrowingPhysicObject(Object, height, speed, new Vector2(0, ThrowingPhysicObject.ACCELERATOR_GRAVITY), bounces,
             MathUtils.random(0.1f, 0.9f), 0.5f, pEnableRotation: false) { onHitGround = PlayDrop };
-        mThrowPhysic.Start(new Vector2(Object.Position.X, Object.Position.Y), delay);
+        mThrowPhysic.Start(Object.Position.AsVector2(), delay);
         mRenderer.Order = ZOrderController.calcZOrder(mThrowPhysic.groundPosY);
     }
 
-    private void PlayDrop()
-    {
-        var at = Object.Position;
-        SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_RESOURCE_DROP, true, false, new Vector2(at.X, at.Y));
-    }
+    private void PlayDrop() => SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_RESOURCE_DROP, true, false, Object.Position.AsVector2());
 }

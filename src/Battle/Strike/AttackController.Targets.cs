@@ -90,7 +90,7 @@ public abstract partial class AttackController
         var king = mCharacter.getMyTower();
         if (king == mCharacter) return false;
         if (pNextPosition.X <= mCharacter.getStandingPosition().X) return true;
-        return king != null && (king.overlooks(new Vector2(pNextPosition.X, pNextPosition.Y)) || king.isHeldUp());
+        return king != null && (king.overlooks(pNextPosition.AsVector2()) || king.isHeldUp());
     }
 
     private void findTargetUpdate(float seconds)

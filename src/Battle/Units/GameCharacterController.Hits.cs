@@ -103,8 +103,7 @@ public abstract partial class GameCharacterController
         if (!mCharacterInfo!.manualCollectBounty) collectBounty();
         TGame.raiseEvent(new GameCharacterDeath(this));
         onKilled(pKiller);
-        var at = Object.Position;
-        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_GENERAL_DEATH, true, false, new Vector2(at.X, at.Y));
+        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_GENERAL_DEATH, true, false, Object.Position.AsVector2());
     }
 
     /// <summary>Drops the unit's gold, and at times a boss's gift.</summary>

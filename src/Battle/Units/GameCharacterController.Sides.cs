@@ -74,8 +74,7 @@ public abstract partial class GameCharacterController
 
     private Bounds toWorld(in Bounds rect)
     {
-        var at = Object.Position;
-        var place = new Vector2(at.X, at.Y);
+        var place = Object.Position.AsVector2();
         return mFlipHorizontal
             ? new Bounds(place + new Vector2(-rect.Max.X, rect.Min.Y), place + new Vector2(-rect.Min.X, rect.Max.Y))
             : new Bounds(place + rect.Min, place + rect.Max);

@@ -97,9 +97,8 @@ public abstract partial class GameCharacterController
     /// <summary>Whether a place lies in the sight of a king. Nobody else looks out.</summary>
     public bool overlooks(Vector2 pPlace)
     {
-        var own = Object.Position;
         var sight = LogicGeneral.getEllipseRange(mCharacterData!.getLookingSight());
-        return MathUtils.isPointInsideEllipse(pPlace, new Vector2(own.X, own.Y), sight);
+        return MathUtils.isPointInsideEllipse(pPlace, Object.Position.AsVector2(), sight);
     }
 
     /// <summary>The king does not walk into his own heroes while they fight.</summary>

@@ -26,7 +26,7 @@ internal sealed class AnimatorTarget
 
     private Vector2 Place
     {
-        get => item.Rect?.AnchoredPosition ?? new Vector2(item.LocalPosition.X, item.LocalPosition.Y);
+        get => item.Rect?.AnchoredPosition ?? item.LocalPosition.AsVector2();
         set
         {
             if (value == Place) return;

@@ -27,7 +27,7 @@ public sealed partial class SceneObject
         get => Rect == null ? localPosition : new Vector3(Rect.LocalPosition, localPosition.Z);
         set
         {
-            if (Rect != null) Rect.LocalPosition = new Vector2(value.X, value.Y);
+            if (Rect != null) Rect.LocalPosition = value.AsVector2();
             localPosition = value;
             MarkMoved();
         }
@@ -51,10 +51,9 @@ public sealed partial class SceneObject
         get
         {
             if (isPlaced) return toWorld;
-            var place = LocalPosition;
             var local = Matrix3x2.CreateScale(localScale);
             if (localRotation != 0) local *= Matrix3x2.CreateRotation(localRotation * (MathF.PI / 180));
-            local.Translation = new Vector2(place.X, place.Y);
+            local.Translation = LocalPosition.AsVector2();
             toWorld = Parent == null ? local : local * Parent.ToWorld;
             isPlaced = true;
             return toWorld;
@@ -70,7 +69,7 @@ public sealed partial class SceneObject
         }
         set
         {
-            var local = Parent == null ? new Vector2(value.X, value.Y) : Parent.ToLocal(new Vector2(value.X, value.Y));
+            var local = Parent == null ? value.AsVector2() : Parent.ToLocal(value.AsVector2());
             LocalPosition = new Vector3(local, value.Z - (Parent?.Depth ?? 0));
         }
     }

@@ -20,7 +20,7 @@ public sealed class TweenRunner(World world)
     {
         var from = Vector2.Zero;
         var tween = new Tween(seconds, t => item.LocalPosition = new Vector3(from + (to - from) * t, item.LocalPosition.Z), item);
-        tween.OnStart(() => from = new Vector2(item.LocalPosition.X, item.LocalPosition.Y));
+        tween.OnStart(() => from = item.LocalPosition.AsVector2());
         return Add(tween);
     }
 

@@ -42,7 +42,7 @@ public abstract class LineAlignment : MyAlignment
         }, Object).Unscaled().OnComplete(() => onFinish?.Invoke());
     }
 
-    protected virtual Vector2 PlaceOf(SceneObject child) => new(child.LocalPosition.X, child.LocalPosition.Y);
+    protected virtual Vector2 PlaceOf(SceneObject child) => child.LocalPosition.AsVector2();
     protected virtual void Place(SceneObject child, Vector2 position) => child.LocalPosition = new Vector3(position, child.LocalPosition.Z);
 
     /// <summary>A step that gets smaller when the line would be longer than allowed; 0 allows any length.</summary>

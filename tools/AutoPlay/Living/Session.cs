@@ -90,7 +90,7 @@ public sealed class Session : IDisposable
         if (isThere && !isCourierThere) wantsCourier = random.NextSingle() < habit.Catches;
         isCourierThere = isThere;
         if (!isThere || !wantsCourier || Game.World.Find<Courier>() is not { } courier) return null;
-        var place = Vector2.Transform(new Vector2(courier.Object.Position.X, courier.Object.Position.Y), Game.World.Cameras.ToScreen(DrawOrder.WorldView));
+        var place = Vector2.Transform(courier.Object.Position.AsVector2(), Game.World.Cameras.ToScreen(DrawOrder.WorldView));
         return place.X > 0 && place.X < Game.World.Input.ScreenSize.X ? place : null;
     }
 }

@@ -160,7 +160,7 @@ public sealed class CustomParticleFX(SceneObject pContainer) : CustomFX(pContain
     }
 
     private static Vector2 Between(Vector3 from, SceneObject destination, float t) =>
-        Vector2.Lerp(new Vector2(from.X, from.Y), destination.ToWorld.Translation, t);
+        Vector2.Lerp(from.AsVector2(), destination.ToWorld.Translation, t);
 
     private void WriteBack()
     {

@@ -53,7 +53,7 @@ public sealed class FxA1Fairy : InGameFx, IUpdate
         if (mCurrentState == STATE_FLY)
         {
             var goal = place + new Vector3(-RADIUS_X, HEIGHT, 0);
-            if (Vector2.Distance(new Vector2(goal.X, goal.Y), Object.ToWorld.Translation) < Near) mCurrentState = STATE_BUFF;
+            if (Vector2.Distance(goal.AsVector2(), Object.ToWorld.Translation) < Near) mCurrentState = STATE_BUFF;
             return goal;
         }
         if (mCurrentState != STATE_BUFF) return place;

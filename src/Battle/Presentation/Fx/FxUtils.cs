@@ -31,7 +31,7 @@ public static class FxUtils
         if (InGameFxManager.getInstance() is not { IsActive: true, viewCamera: { } camera, canvasLayer: { } canvas } manager) return;
         if (manager.obtainFx<T>() is not { } text) return;
         text.showMessage(pText);
-        var place = (camera.WorldToViewport(new Vector2(pPosition.X, pPosition.Y)) - new Vector2(0.5f)) * canvas.Size;
+        var place = (camera.WorldToViewport(pPosition.AsVector2()) - new Vector2(0.5f)) * canvas.Size;
         text.Object.LocalPosition = new Vector3(place + new Vector2(MathUtils.random(-TextSpread, TextSpread), MathUtils.random(-TextSpread, TextSpread)), 0);
         text.free(FxIngameText.Seconds);
     }

@@ -15,9 +15,7 @@ public sealed partial class SoundManager
             HeroType.CHAR_MONSTER => BattleSounds.OfEnemyAttack(record.getId(), pWeapon.isMelee()),
             _ => BattleSounds.None,
         };
-        if (id == BattleSounds.None) return;
-        var at = pCharacter.Object.Position;
-        PlaySFX(id, true, false, new Vector2(at.X, at.Y));
+        if (id != BattleSounds.None) PlaySFX(id, true, false, pCharacter.Object.Position.AsVector2());
     }
 
     /// <summary>Passive skills are silent.</summary>
@@ -27,6 +25,6 @@ public sealed partial class SoundManager
         var id = owner.getHeroType() == HeroType.CHAR_MONSTER
             ? BattleSounds.OfEnemySkill(owner.getId())
             : BattleSounds.OfHeroSkill(owner.getId(), pSkill.baseData.skillSlot);
-        if (id != BattleSounds.None) PlaySFX(id, true, false, new Vector2(pPosition.X, pPosition.Y));
+        if (id != BattleSounds.None) PlaySFX(id, true, false, pPosition.AsVector2());
     }
 }

@@ -18,7 +18,7 @@ public sealed class A7Skill01_BigBangShot : CannonBomb
 
     public void dealEffect(ProjectileBulletController pBullet)
     {
-        var crater = new Vector2(pBullet.Object.Position.X, pBullet.Object.Position.Y);
+        var crater = pBullet.Object.Position.AsVector2();
         var damage = calcDamage();
         var targets = listTargets();
         checkTarget(targets, crater, getRadius(), damage);

@@ -16,7 +16,7 @@ public sealed class A7Skill03_SmokeBomb : CannonBomb
     {
         var point = mCharacter.getAttackController().getCurrentEnemy()?.Object.Position ?? mCharacter.GetPointAhead();
         InGameFxManager.getInstance()?.obtainFx<FxA7Smoke>()?.startFx(point, ZOrderController.calcZOrder(point.Y), SmokeSeconds);
-        dealEffect(new Vector2(point.X, point.Y));
+        dealEffect(point.AsVector2());
     }
 
     public void dealEffect(Vector2 pPoint)

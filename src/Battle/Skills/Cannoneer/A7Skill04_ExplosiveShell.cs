@@ -19,7 +19,7 @@ public sealed class A7Skill04_ExplosiveShell : BasePassiveSkillBehavior
 
     public void dealEffect(ProjectileBulletController pBullet)
     {
-        var crater = new Vector2(pBullet.Object.Position.X, pBullet.Object.Position.Y);
+        var crater = pBullet.Object.Position.AsVector2();
         var reach = GetAttributeValue(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS);
         mCharacter.TakeOpponents(mTargetList, withTower: true);
         foreach (var target in mTargetList)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Battle;
 
 /// <summary>What the cannoneer drops on a place, and who stands around it.</summary>
@@ -12,8 +14,7 @@ public abstract class CannonBomb : BaseSkillBehavior
     {
         if (mCharacter.getAttackController().getCurrentEnemy() is not { } enemy || !mCharacter.CanHit(enemy)) return false;
         var near = getRadius() / 2;
-        var ahead = mCharacter.GetPointAhead();
-        return enemy.IsWithin(place, near) || enemy.IsWithin(new(ahead.X, ahead.Y), near);
+        return enemy.IsWithin(place, near) || enemy.IsWithin(mCharacter.GetPointAhead().AsVector2(), near);
     }
 
     /// <summary>The living opponents; a lonely king is one too.</summary>

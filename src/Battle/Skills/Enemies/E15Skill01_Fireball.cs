@@ -19,7 +19,7 @@ public sealed class E15Skill01_Fireball : EnemySkill
 
     private void onHitGround(Vector3 pPosition)
     {
-        var center = new Vector2(pPosition.X, pPosition.Y);
+        var center = pPosition.AsVector2();
         var damage = calcDamage();
         mCharacter.TakeOpponents(mTargetList, withTower: true);
         checkTarget(center, 2 * GetAttributeValue(IDs.ATT_COMMON_AOE_FULL_DAMAGE_RADIUS), damage);

@@ -169,7 +169,7 @@ public abstract class SkillBehavior
     /// <summary>The unit has cast a skill, this one or another.</summary>
     public virtual void onDoskill(SkillBehavior pSkill) { }
 
-    protected Vector2 place => new(mCharacter.Object.Position.X, mCharacter.Object.Position.Y);
+    protected Vector2 place => mCharacter.Object.Position.AsVector2();
 
     /// <summary>1 to the right, -1 to the left.</summary>
     protected int facing => mCharacter.isFaceToLeft() ? -1 : 1;

@@ -31,7 +31,7 @@ public static class SkillHits
     public static void TakeOpponentsInCone(this GameCharacterController caster, List<GameCharacterController> into, Vector2 cone)
     {
         caster.TakeOpponents(into);
-        var place = new Vector2(caster.Object.Position.X, caster.Object.Position.Y);
+        var place = caster.Object.Position.AsVector2();
         into.RemoveAll(target => !caster.CanHit(target) || !target.IsWithin(place, cone.X, -cone.Y / 2, cone.Y / 2, !caster.isFaceToLeft()));
     }
 

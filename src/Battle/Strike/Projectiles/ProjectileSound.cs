@@ -17,8 +17,6 @@ public sealed class ProjectileSound : Component
 
     private void play(string name)
     {
-        if (name.Length == 0 || name == Silence) return;
-        var at = Object.Position;
-        SoundManager.instance.PlaySFX(name, true, false, new Vector2(at.X, at.Y));
+        if (name.Length > 0 && name != Silence) SoundManager.instance.PlaySFX(name, true, false, Object.Position.AsVector2());
     }
 }

@@ -11,7 +11,7 @@ public static class UICamera
 
     /// <summary>The place in the interface that lies over a place on the battlefield now.</summary>
     public static Vector3 GetCorrespondedPositionInUICamera(Vector3 pWorldPosition) =>
-        Move(new Vector2(pWorldPosition.X, pWorldPosition.Y), DrawOrder.WorldView, DrawOrder.InterfaceView);
+        Move(pWorldPosition.AsVector2(), DrawOrder.WorldView, DrawOrder.InterfaceView);
 
     /// <summary>The place in the interface under a pixel of the window.</summary>
     public static Vector2 GetPointInInterface(Vector2 pPixel) =>

@@ -39,7 +39,7 @@ public sealed class Tap1Mechanic(Tap1Controller pController) : TapMechanic
         {
             if (getRandomEnemyExcludes(mUltiTargets) is not { } next) break;
             mUltiTargets.Add(next);
-            mController.dealAttack(next, new Vector2(from.X, from.Y), false);
+            mController.dealAttack(next, from.AsVector2(), false);
         }
         TGame.raiseEvent(new UseSpecialAttackEvent());
         return true;

@@ -49,7 +49,7 @@ public sealed class Tap3UltimateController : Component, IUpdate
 
     private void Strike()
     {
-        var at = new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
+        var at = Object.LocalPosition.AsVector2();
         var box = new Bounds(at + Box.Min, at + Box.Max);
         foreach (var enemy in mTapMechanic.getTargets())
         {

@@ -157,7 +157,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         mAutoTapTargetFound = mAutoTapCurrentTarget != null;
         if (mAutoTapCurrentTarget == null) return mAutoTapPointerPosition;
 
-        var target = new Vector2(mAutoTapCurrentTarget.Object.LocalPosition.X, mAutoTapCurrentTarget.Object.LocalPosition.Y);
+        var target = mAutoTapCurrentTarget.Object.LocalPosition.AsVector2();
         if (!goesOn) mAutoTapPointerPosition = target - Vector2.One;
         var way = target - mAutoTapPointerPosition;
         mAutoTapV = way == Vector2.Zero ? new Vector2(AutoSpeed, 0) : way / way.Length() * AutoSpeed;

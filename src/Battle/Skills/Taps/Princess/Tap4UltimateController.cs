@@ -26,7 +26,7 @@ public sealed class Tap4UltimateController : Component, IUpdate
     /// <summary>Seconds left.</summary>
     public float duration { get; set; }
 
-    private Vector2 Place => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+    private Vector2 Place => Object.LocalPosition.AsVector2();
 
     public void startFx(TapMechanic pMechanic, int pOrder)
     {

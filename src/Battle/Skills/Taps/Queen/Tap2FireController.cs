@@ -64,8 +64,7 @@ public sealed class Tap2FireController : Component, IUpdate
         mSecondsElapsed += seconds;
         if (mSecondsElapsed < attackSpeed) return;
         mSecondsElapsed -= attackSpeed;
-        var at = Object.LocalPosition;
-        var box = Bounds.Around(new Vector2(at.X, at.Y), Box);
+        var box = Bounds.Around(Object.LocalPosition.AsVector2(), Box);
         foreach (var enemy in tapMechanic.getTargets())
             if (box.Overlaps(enemy.getCollisionRect())) tapMechanic.dealDamage(enemy, damage);
     }

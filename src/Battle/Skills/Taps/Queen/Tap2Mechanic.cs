@@ -82,6 +82,6 @@ public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
     {
         r += DegreesPerSecond * pSeconds;
         var queen = King?.Object.Position ?? Vector3.Zero;
-        return new Vector2(queen.X, queen.Y) + CircleCenter + CircleRadii * new Vector2(MathUtils.cosDeg(r), MathUtils.sinDeg(r));
+        return queen.AsVector2() + CircleCenter + CircleRadii * new Vector2(MathUtils.cosDeg(r), MathUtils.sinDeg(r));
     }
 }
