@@ -5,7 +5,7 @@ namespace Varrow.Desktop;
 /// <summary>What the command line asks for. Without arguments the game is played.</summary>
 internal sealed record LaunchOptions
 {
-    /// <summary>Runs so many seconds, closes, and reports failure when nothing was drawn.</summary>
+    /// <summary>Runs for this long, closes, and reports failure when nothing was drawn.</summary>
     public float? TestSeconds { get; init; }
 
     /// <summary>Where a test run saves its last picture.</summary>

@@ -31,7 +31,7 @@ internal sealed class GameRun : IDisposable
 
     public void Frame(float seconds) => host.Frame(seconds);
 
-    /// <summary>So many seconds, frame by frame.</summary>
+    /// <summary>Runs for some seconds, frame by frame.</summary>
     public void Play(float seconds) => host.Run(seconds);
 
     public void Dispose() => host.Dispose();

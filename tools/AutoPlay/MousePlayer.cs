@@ -14,7 +14,7 @@ public sealed class MousePlayer
     /// <summary>Levels to buy before a boss that won is tried again.</summary>
     private const int LevelsForBoss = 4;
 
-    /// <summary>So long he waits for the next thing that a lesson shows.</summary>
+    /// <summary>Seconds that he waits for the next thing that a lesson shows.</summary>
     private const float SecondsAlone = 3;
 
     private readonly Playthrough game;

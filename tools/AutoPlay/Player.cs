@@ -10,7 +10,7 @@ public sealed class Player(Playthrough game)
 {
     private const float SecondsBetweenLooks = 0.5f;
 
-    /// <summary>A boss that won is tried again with so many times the strength.</summary>
+    /// <summary>How many times stronger he must be to try a boss again that has won.</summary>
     private const double StrongerBy = 1.3;
 
     private readonly Random random = new(1);

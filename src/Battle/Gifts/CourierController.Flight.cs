@@ -5,7 +5,7 @@ namespace Varrow.Battle;
 // How the courier flies.
 public sealed partial class CourierController : IFixedUpdate
 {
-    /// <summary>It turns so often; then it has waited long enough.</summary>
+    /// <summary>How often it turns back before it gives up and leaves.</summary>
     public const int COURIER_MOVE_AROUND = 6;
     public const int COURIER_STATE_MOVE_LEFT_TO_RIGHT = 1, COURIER_STATE_MOVE_RIGHT_TO_LEFT = 2, COURIER_STATE_MOVE_MOVE_OUT = 3, COURIER_STATE_HIT = 4;
 

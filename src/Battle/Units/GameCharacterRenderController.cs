@@ -29,7 +29,7 @@ public sealed class GameCharacterRenderController : Component
         fillPhase(0);
     }
 
-    /// <summary>Its routines end here, and a flash that stops half-way would stay.</summary>
+    /// <summary>Routines end with this, and a flash that stops half-way would stay.</summary>
     protected override void OnDisable() => resetCharacter();
 
     public void fadePhase(float pFromValue, float pToValue, float pDuration)

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Varrow.Desktop;
 
-/// <summary>Room on the graphics card for so many quads as 16-bit corner numbers can tell apart.</summary>
+/// <summary>Room on the graphics card for as many quads as 16-bit corner numbers can tell apart.</summary>
 internal sealed unsafe class QuadBuffer : IDisposable
 {
     public const int Capacity = 65536 / 4;

@@ -10,7 +10,7 @@ internal sealed partial class FigurePose
     /// <summary>Springs are stepped at least this often.</summary>
     private const float LongestSpringStep = 1 / 50f;
 
-    /// <summary>Who was not looked at for so many seconds is found with all loose parts at rest.</summary>
+    /// <summary>After this many seconds out of sight a figure is found with all loose parts at rest.</summary>
     private const float LongestSwing = 0.5f;
 
     private static Matrix3x2 Local(Vector2 pivot, in Offset offset)

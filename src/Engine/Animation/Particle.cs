@@ -8,7 +8,7 @@ public struct Particle
     /// <summary>In the world.</summary>
     public Vector2 Position, Velocity;
 
-    /// <summary>Seconds left, of so many at birth.</summary>
+    /// <summary>Seconds: what is left, and what it was born with.</summary>
     public float LifeLeft, Life;
     public float Size, Rotation, Spin;
     public int Sprite;

@@ -4,7 +4,7 @@ namespace Varrow.Engine;
 
 public static class SpriteMeasures
 {
-    /// <summary>So many canvas units make one unit of the world.</summary>
+    /// <summary>Canvas units in one unit of the world.</summary>
     public const float PixelsPerUnit = 100;
 
     extension(Sprite sprite)

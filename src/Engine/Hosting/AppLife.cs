@@ -18,7 +18,7 @@ public enum AppNotice
 /// </summary>
 public sealed class AppLife(World world)
 {
-    /// <summary>Whoever makes no frame for so long has slept with the machine.</summary>
+    /// <summary>A longer gap between two frames means that the machine has slept.</summary>
     private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
 
     private TimeSpan pausedAt;

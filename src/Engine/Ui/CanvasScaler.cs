@@ -13,7 +13,7 @@ public sealed class CanvasScaler : UiComponent
     /// <summary>0 keeps the reference's width, 1 its height, 0.5 is halfway; null keeps whichever shows all of it.</summary>
     public float? Match { get; set; }
 
-    /// <summary>So many pixels of the window make one unit of the canvas.</summary>
+    /// <summary>Pixels of the window in one unit of the canvas.</summary>
     public float Factor
     {
         get

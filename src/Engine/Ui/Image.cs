@@ -42,10 +42,10 @@ public class Image : Graphic
     public float BorderScale { get; set; } = 1;
     public bool HasCenter { get; set; } = true;
 
-    /// <summary>The picture reaches so far beyond the rectangle, rims and shadows for instance; it grows with the borders.</summary>
+    /// <summary>How far the picture reaches beyond the rectangle, with its rim or shadow for instance; it grows with the borders.</summary>
     public Margins Overhang { get; set; }
 
-    /// <summary>Makes it so much brighter, 0 to 1; what is dark stays dark.</summary>
+    /// <summary>How much brighter it is, 0 to 1; what is dark stays dark.</summary>
     public float Shine { get; set; }
 
     protected internal override float PreferredWidth => sprite?.Size.X ?? 0;

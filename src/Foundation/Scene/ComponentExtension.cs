@@ -50,7 +50,7 @@ public static class ComponentExtension
     public static T Obtain<T>(this List<T> pool, SceneObject parent, string name = "") where T : Component =>
         pool.TakeFree(parent) ?? pool.Grow(TemplateOf(pool), parent, name.Length > 0 ? name : $"{pool[0].Object.Name}_{pool.Count + 1}");
 
-    /// <summary>At most so many items: then the one that was handed out first comes again, as it is.</summary>
+    /// <summary>Never makes more than <paramref name="max"/> items: then the one that was handed out first comes again, as it is.</summary>
     public static T Obtain<T>(this List<T> pool, SceneObject pParent, int max, string pName = "") where T : Component
     {
         if (pool.TakeFree(pParent) is { } free)

@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>The floors of a mode: what waits on each is seen before a ticket is spent.</summary>
 public sealed class BattleModePanel : MyVarrowBasePanel
 {
-    // The board of rules keeps so far away from the lower and upper edge.
+    // How far the board of rules keeps away from the lower and upper edge.
     private const float LowerMargin = 150, UpperMargin = 100;
 
     public static readonly PanelTemplate<BattleModePanel> Template = new("BattleModePanel");

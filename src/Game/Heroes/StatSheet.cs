@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>The lines of a list of figures, in their order.</summary>
 public sealed class StatSheet
 {
-    /// <summary>So many can be seen: the rest of a shorter list is left blank.</summary>
+    /// <summary>As many as can be seen at once: a shorter list is filled up with blank lines.</summary>
     private const int LeastLines = 10;
 
     private readonly List<(string Label, string Value, bool IsTitle)> lines = [];

@@ -8,7 +8,7 @@ public sealed partial class MainPanel
     private float mTimeEslap;
     private int mCountFrame;
 
-    /// <summary>It does not: loose things and workers of the floors where the player has not stopped are switched off.</summary>
+    /// <summary>It is too slow: loose things and workers are switched off on the floors where the player has not stopped.</summary>
     public bool needOptimizeUI { get; private set; }
 
     /// <summary>Second by second while the player is at home, in the first minute only.</summary>

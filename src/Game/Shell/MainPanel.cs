@@ -10,8 +10,10 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     private const int OrdersPerPanel = 10, FadeOrder = 950;
     private const float FadeSeconds = 1.5f;
 
-    /// <summary>Battle begins like this long before the game asks for anything.</summary>
+    /// <summary>How long the player fights before the game asks for a like.</summary>
     private const float SecondsToLikeOffer = 3;
+
+    /// <summary>The key of that countdown: going back into battle begins it anew.</summary>
     private const int LikeOfferCountdown = 9613;
 
     public static readonly Template<MainPanel> Template = new("MainPanel", (item, panel) => panel.Build());

@@ -24,7 +24,7 @@ public sealed class Column(Spot area, float gap = 0)
         return spot;
     }
 
-    /// <summary>So many of equal height in what is left.</summary>
+    /// <summary>Divides what is left into places of equal height.</summary>
     public Spot[] Share(int count)
     {
         var height = (top - bottom - gap * (count - 1)) / count;

@@ -13,7 +13,7 @@ public static partial class Kit
     /// Cards side by side, in the middle while all of them fit. Others come to rest with one at the left edge; a notch of the
     /// wheel is one card, and a bar is shown below.
     /// </summary>
-    /// <param name="rim">So far beyond the list its cards can still be seen: rings, and what sticks out.</param>
+    /// <param name="rim">How far beyond the list its cards can still be seen: rings, and what sticks out.</param>
     public static Rows<T> Cards<T>(SceneObject parent, Spot spot, ViewTemplate<T> card, float rim = 22) where T : DataView, new()
     {
         var list = Area(parent, spot, "Cards").Object;

@@ -24,7 +24,7 @@ public sealed class Row(Spot area, float gap = 0)
         return spot;
     }
 
-    /// <summary>So many of equal width in what is left.</summary>
+    /// <summary>Divides what is left into places of equal width.</summary>
     public Spot[] Share(int count)
     {
         var width = (right - left - gap * (count - 1)) / count;

@@ -11,10 +11,10 @@ public sealed class LeftHorizontalScrollViewSnap : Component, IUpdate, IDragHand
     /// <summary>Speeds are in canvas units for each sixtieth of a second, whatever the frame rate is.</summary>
     private const float MIN_SPRING_SPEED = 5, SpeedUnit = 60;
 
-    /// <summary>So close to either end the list is left to itself.</summary>
+    /// <summary>Closer than this to either end, the list is left to itself.</summary>
     private const float EndMargin = 20;
 
-    /// <summary>An item that is so near stands in its place.</summary>
+    /// <summary>An item that is closer than this stands in its place.</summary>
     private const float Aligned = 0.5f;
 
     public ScrollView mScrollView = null!;

@@ -98,7 +98,7 @@ public abstract class RecyclingScrollView : Component
         }
     }
 
-    /// <summary>Brings the views to the entries that are seen after scrolling so far.</summary>
+    /// <summary>Brings the views to the entries that are seen at this distance from the start.</summary>
     protected void ShowFrom(float scrolled)
     {
         if (mOptimizedTotal < 1) return;

@@ -62,7 +62,7 @@ public sealed class FirebaseManager
     /// <summary>The copy has come further than this game: what is in it would be lost with it.</summary>
     public static bool IsCloudFurther() => cloudGameData?.shortData is { } there && GetShortLocalData() is var here && there.IsNewerThan(here) && !here.IsNewerThan(there);
 
-    /// <summary>It has, and the player has not refused it yet.</summary>
+    /// <summary>The copy has come further than this game, and the player has not refused it yet.</summary>
     public static bool IsCloudAhead() => IsCloudFurther() && SimpleSaver.instance.Get(SkippedBackup, "") != cloudGameData!.updatedDate;
 
     public static void SkipCloudGameData()

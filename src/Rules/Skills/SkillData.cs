@@ -34,7 +34,7 @@ public sealed class SkillData : UpgradableData
     /// <summary>The owner's rank allows it.</summary>
     public bool IsUnlock() => mOwner?.rank >= baseData.rankRequirement;
 
-    /// <summary>And the skill before it is learnt.</summary>
+    /// <summary>The owner's rank allows it, and the skill before it is learnt.</summary>
     public bool IsUnlockInGame() => IsUnlock() && (getRequiredSkill() is not { } required || required.getLevel() >= 1);
 
     public bool CanUpgrade() => mOwner?.skillPoint >= 1 && IsUnlockInGame() && !IsMaxLevel();

@@ -1,4 +1,4 @@
 namespace Varrow.Rules;
 
-/// <summary>So many enemies of one kind.</summary>
+/// <summary>How many enemies of one kind come in a wave.</summary>
 public readonly record struct EnemyWaveInfo(int enemyId, int quantity);

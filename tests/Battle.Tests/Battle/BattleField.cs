@@ -39,7 +39,7 @@ internal sealed class BattleField : IDisposable
         return Place(king, null, x);
     }
 
-    /// <summary>Everything goes on for so many seconds.</summary>
+    /// <summary>Lets the battle run for some seconds.</summary>
     public void Play(float seconds) => Run.Play(seconds);
 
     /// <summary>Everything goes on until something has happened. It has ten seconds.</summary>

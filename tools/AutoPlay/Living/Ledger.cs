@@ -10,7 +10,7 @@ public sealed class Ledger
 {
     private const string Unnamed = "battle";
 
-    /// <summary>Big numbers have so many digits, and are saved without decimals.</summary>
+    /// <summary>Part of an amount by which two sums may differ: big numbers have few digits, and are saved without decimals.</summary>
     private const float Tolerance = 0.001f;
 
     private static readonly int[] Kept = [IDs.CURRENCY_GOLD, IDs.CURRENCY_GEM, IDs.CURRENCY_HOLYDROP, IDs.CURRENCY_CRYSTAL, IDs.CURRENCY_FOOD, IDs.CURRENCY_BRICK];

@@ -3,7 +3,7 @@ namespace Varrow.AutoPlay;
 /// <summary>Free chests, good offers, and deals for what lies about.</summary>
 public sealed class Market(Ledger ledger) : Place(ledger)
 {
-    /// <summary>An offer is taken when the purse holds so many times its price; more while the player saves for a mythical slot.</summary>
+    /// <summary>How many times its price the purse must hold before an offer is taken; more while the player saves for a mythical slot.</summary>
     private const int Wealthy = 3, Saving = 8;
 
     private static bool SavesForSlot => !Data.artifactGroup.IsMaxSlot(true);

@@ -7,7 +7,7 @@ public sealed class Session : IDisposable
 {
     private const float Step = 1 / 30f, SecondsBetweenLooks = 0.5f, Taps = 3;
 
-    /// <summary>So long he waits for the next thing that a lesson shows.</summary>
+    /// <summary>Seconds that he waits for the next thing that a lesson shows.</summary>
     private const float Attention = 3;
 
     private readonly Habit habit;

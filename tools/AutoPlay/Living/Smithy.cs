@@ -3,7 +3,7 @@ namespace Varrow.AutoPlay;
 /// <summary>Copies that nobody needs become something better, once there are crystals to spare.</summary>
 public sealed class Smithy(Ledger ledger) : Place(ledger)
 {
-    /// <summary>So many elements are worth a piece of the next rarity.</summary>
+    /// <summary>How many elements are worth a piece of the next rarity.</summary>
     private const int Elements = 6;
     private const int Spare = 1500, CopiesToKeep = 3;
 

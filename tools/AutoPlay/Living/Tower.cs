@@ -3,7 +3,7 @@ namespace Varrow.AutoPlay;
 /// <summary>The buildings: loads and hidden gifts to take, and always something to build.</summary>
 public sealed class Tower(Ledger ledger) : Place(ledger)
 {
-    /// <summary>The tavern may cost so much more than another building: heroes wait for it.</summary>
+    /// <summary>How many times the price of another building the tavern may cost: heroes wait for it.</summary>
     private const float TavernIsWorth = 1.6f;
 
     private int ranks;

@@ -12,7 +12,7 @@ public static class SoundKinds
 
     public static int Weight(AudioSource source) => source.Loop ? LoopWeight : source.Clip == null ? 0 : Weight(source.Clip);
 
-    /// <summary>Nobody waits for each single one, unlike for what his own hand does.</summary>
+    /// <summary>One of many that come together, of which some may be left out; what answers the player's own hand is always heard.</summary>
     public static bool IsOfCrowd(SoundClipInfo clip) => clip.Kind is "flight" or Hit;
 
     /// <summary>By how many decibels music steps back while the sound plays.</summary>

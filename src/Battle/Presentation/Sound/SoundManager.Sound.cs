@@ -5,7 +5,7 @@ public sealed partial class SoundManager
     /// <summary>A sound that can be asked for, by id or by file name.</summary>
     public sealed class Sound(SoundClipInfo source) : IComparable<Sound>
     {
-        /// <summary>So many times its own length it rests after each play, once it comes in a row.</summary>
+        /// <summary>How long it rests after each play once it comes in a row, as a multiple of its own length.</summary>
         private const int REST = 2;
 
         private int lastVersion = -1;

@@ -12,7 +12,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     private const float ShrinkSeconds = 1.5f;
 
-    /// <summary>An opaque cover reaches so far under the picture of the hole, so that no light comes through the seams.</summary>
+    /// <summary>How far the opaque cover reaches under the picture of the hole, so that no light comes through the seams.</summary>
     private const float Seam = 4;
 
     /// <summary>What is shown while there is a hole.</summary>

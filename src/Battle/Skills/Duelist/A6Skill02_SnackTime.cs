@@ -5,7 +5,7 @@ public sealed class A6Skill02_SnackTime : BaseSkillBehavior
 {
     protected override string getSkillAnimation() => "skill2";
 
-    /// <summary>It heals as much as has to be missing.</summary>
+    /// <summary>Below the percentage of hit points that a bite also heals.</summary>
     public override bool hasTarget() => mCharacter.getHealthController().getHpPercentage() < GetAttributeValue(IDs.ATT_SKILL_HEALING_TARGET_HP_PERCENTAGE);
 
     protected override void onCast()

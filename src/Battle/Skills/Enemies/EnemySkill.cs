@@ -9,7 +9,7 @@ public abstract class EnemySkill : BaseSkillBehavior
 
     protected override string getSkillAnimation() => "skill1";
 
-    /// <summary>A point so far before the caster.</summary>
+    /// <summary>A point at this distance in front of the caster.</summary>
     protected Vector2 placeAhead(float distance) => place + new Vector2(distance * facing, 0);
 
     /// <summary>Whether the unit he is fighting stands in a smaller area around that point.</summary>

@@ -174,7 +174,7 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         return mSecondsElapsed >= mShot.moveTime + LongestDelay || Object.Position.Y + ownRect().Min.Y <= mShot.roadHitY;
     }
 
-    /// <summary>Where the flight leads in so many seconds.</summary>
+    /// <summary>Where the bullet is some seconds after its start.</summary>
     public float calcX(Vector3 pStartPosition, float dt) => pStartPosition.X + mShot.velocity.X * dt;
     public float calcY(Vector3 pStartPosition, float dt) => pStartPosition.Y + mShot.velocity.Y * dt - mShot.gravity * dt * dt / 2;
 

@@ -8,7 +8,7 @@ internal static class GoalSheets
     /// <summary>Larger numbers do not fit.</summary>
     private const double Largest = 2e9;
 
-    /// <summary>These count buildings or heroes that have come so far.</summary>
+    /// <summary>Goals that count the buildings or heroes which have reached a target.</summary>
     private static readonly int[] Members = [IDs.COUNT_BUILDING_AT_LEVEL, IDs.COUNT_HERO_AT_RARITY, IDs.COUNT_HERO_AT_RANK];
 
     public static IEnumerable<Sheet> Make() =>

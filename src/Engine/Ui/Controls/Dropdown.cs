@@ -5,7 +5,7 @@ namespace Varrow.Engine;
 /// <summary>One of some texts, chosen from a list that unfolds below.</summary>
 public sealed class Dropdown : Control, IPointerClick
 {
-    /// <summary>The open list lies so far over its surroundings.</summary>
+    /// <summary>Added to the order of the surroundings, for the open list.</summary>
     private const int ListOrder = 5;
 
     private IReadOnlyList<string> options = [];

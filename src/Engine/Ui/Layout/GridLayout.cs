@@ -14,7 +14,7 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>0: as many as there is room for.</summary>
     public int Columns { get => columns; set => Change(ref columns, value); }
 
-    /// <summary>Fills column after column with so many rows each; 0 fills rows.</summary>
+    /// <summary>Above 0: fills column after column, each with this many rows. 0 fills row after row.</summary>
     public int Rows { get => rows; set => Change(ref rows, value); }
 
     internal override float PreferredWidth

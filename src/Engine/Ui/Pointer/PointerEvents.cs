@@ -5,7 +5,7 @@ namespace Varrow.Engine;
 /// <summary>Delivers what fingers and the mouse do to the widgets of all canvases, at the beginning of each frame.</summary>
 public sealed class PointerEvents
 {
-    /// <summary>A press that has moved so far, in units of the 1920 x 1080 canvas, is a drag.</summary>
+    /// <summary>A press that moves this far, in units of the 1920 x 1080 canvas, becomes a drag.</summary>
     public const float DragDistance = 12;
 
     private readonly World world;

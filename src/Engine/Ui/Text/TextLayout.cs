@@ -9,7 +9,7 @@ public readonly record struct PlacedGlyph(Glyph Glyph, Vector2 Pen, float Size, 
 /// <summary>Breaks a text into lines and places its letters. It keeps its lists, so a change of text costs no memory.</summary>
 public sealed class TextLayout
 {
-    /// <summary>Tabs lead to the next multiple of so many times the size.</summary>
+    /// <summary>Distance of the tab stops, as a multiple of the letters' size.</summary>
     private const float TabWidth = 2;
 
     private readonly record struct Line(int First, int End, float Width, float Baseline);

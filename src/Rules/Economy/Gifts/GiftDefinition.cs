@@ -11,9 +11,9 @@ public sealed class GiftDefinition : RewardDefinition
     /// <summary>Given only after a video.</summary>
     public bool hasAd { get; init; }
 
-    /// <summary>Comes when the player has once been so far.</summary>
+    /// <summary>The stage that the player must have reached once.</summary>
     public int stageUnlock { get; init; }
 
-    /// <summary>At most so often in a day of the game; 0 for no limit.</summary>
+    /// <summary>How often it may come in a day of the game; 0 for no limit.</summary>
     public int limitDaily { get; init; }
 }

@@ -20,6 +20,6 @@ public sealed class QuestDefinition : ChallengeDefinition
     public int needNormal { get; init; }
     public int needHard { get; init; }
 
-    /// <summary>Comes when the player has once been so far.</summary>
+    /// <summary>The stage that the player must have reached once.</summary>
     public int stageUnlock { get; init; }
 }
