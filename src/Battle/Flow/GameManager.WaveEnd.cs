@@ -145,9 +145,7 @@ public sealed partial class GameManager
         mKing?.setToIdle();
         mPet?.startGame();
         data.addWave(quantity);
-
-        if (hasMarchedFar || LogicGeneral.calcWorld(data.CurrentStage) != mCurrentBackgroundId) beginRoadAnew(data);
-        else startWave(data, false);
+        marchOn(data);
     }
 
     /// <summary>Notes what became of the boss, and answers how many waves to go on.</summary>
@@ -178,10 +176,17 @@ public sealed partial class GameManager
             else mode.setBossPassed();
             data.addWave(-1);
         }
-        startWave(data, false);
+        marchOn(data);
     }
 
-    private bool hasMarchedFar => cameraFollower.getCameraCenter().X > LongestRoad;
+    private void marchOn(GameStageData data)
+    {
+        if (hasMarchedFar || LogicGeneral.calcWorld(data.CurrentStage) != mCurrentBackgroundId) beginRoadAnew(data);
+        else startWave(data, false);
+    }
+
+    /// <summary>Each defeat leads some steps back.</summary>
+    private bool hasMarchedFar => MathF.Abs(cameraFollower.getCameraCenter().X) > LongestRoad;
 
     /// <summary>If the player watches, the battle waits where it is until the screen has closed.</summary>
     private void beginRoadAnew(GameStageData data)

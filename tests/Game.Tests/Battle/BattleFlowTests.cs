@@ -177,6 +177,19 @@ public class BattleFlowTests
         Assert.InRange(camera.getCameraCenter().X, -20, 20);
     }
 
+    [Fact]
+    public void Who_has_been_beaten_back_for_days_begins_the_road_anew()
+    {
+        using var game = RealGame.BeginAt(12, 3);
+        var (king, camera) = (game.Battle!.getMyTower(GameCharacterType.ALLIES)!, game.Battle.cameraFollower);
+        king.Object.SetX(-20_000);
+        camera.viewCamera.Object.SetX(-20_000);
+        game.Battle.onTowerDestroy(GameCharacterType.ALLIES);
+        game.Run(Pauses);
+        Assert.InRange(camera.getCameraCenter().X, -20, 20);
+        Assert.Equal(GAME_STATE.RUNNING, game.Battle.getGameState());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
