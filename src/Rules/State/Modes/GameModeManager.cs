@@ -35,7 +35,8 @@ public sealed class GameModeManager : DataGroup
     /// <param name="pId">One of the MODE_ ids.</param>
     public GameModeData? getGame(int pId) => mListGame.Find(mode => mode.getId() == pId);
 
-    public void onApplicationFocus(bool pFocus) => mCurrentGameMode.onApplicationFocus(pFocus);
+    /// <summary>Whoever left in the dungeon is paid on the way back.</summary>
+    public void onApplicationFocus(bool pFocus) => NormalGame.onApplicationFocus(pFocus);
 
     public override FunData setKey(string pKey)
     {
