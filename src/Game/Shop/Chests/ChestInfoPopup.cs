@@ -56,6 +56,7 @@ public sealed class ChestInfoPopup : MyVarrowBasePanel
         mChestRewardLines = Kit.Rows(root, right.Rest, ChestRewardLine.Template, 7);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
+        EverySecond(Refresh);
     }
 
     protected override void ShowData()
