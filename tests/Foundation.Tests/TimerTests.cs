@@ -123,6 +123,22 @@ public class TimerTests
     }
 
     [Fact]
+    public void What_ended_while_the_window_was_minimised_has_ended_in_the_first_frame()
+    {
+        var machine = new Machine();
+        using var run = new TestRun(time: machine);
+        TGame.newInstance();
+        var task = TimerTask.createTask(1);
+        task.start(1000);
+        run.Frame();
+        run.World.Life.ReportPause(true);
+        machine.Seconds += 2000;
+        run.World.Life.ReportPause(false);
+        run.Frame();
+        Assert.False(task.isRunning());
+    }
+
+    [Fact]
     public void Online_countdowns_count_only_running_seconds()
     {
         var machine = new Machine();

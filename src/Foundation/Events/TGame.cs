@@ -68,5 +68,6 @@ public sealed class TGame : Component, IUpdate
     private void OnNotice(AppNotice notice)
     {
         if (notice is AppNotice.FocusGained or AppNotice.FocusLost) mTimeManager.onApplicationFocus(notice == AppNotice.FocusGained);
+        if (notice == AppNotice.Resumed) mTimerTaskManager.updateSoon();
     }
 }

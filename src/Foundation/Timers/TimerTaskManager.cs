@@ -20,6 +20,9 @@ public sealed class TimerTaskManager(TGame pTGame)
         if (pTask != null) mTasks.Remove(pTask);
     }
 
+    /// <summary>With the next frame: after hours away, nobody may pay for what has long been ready.</summary>
+    public void updateSoon() => mSecondsElapsed = 1;
+
     /// <summary>At most one tick per call; what a long frame leaves over comes with the next ones.</summary>
     public void update(float dt)
     {
