@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Varrow.Desktop;
@@ -7,8 +8,12 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
 {
     public static readonly Raylib_cs.Color Background = new(0x2B, 0x1A, 0x40, 255);
 
+    /// <summary>A monitor that sleeps, or a desktop that hides the window, takes one picture a second.</summary>
+    private static readonly TimeSpan Unwatched = TimeSpan.FromSeconds(0.5);
+
     private readonly InputReader input = new(world.Input, window);
     private readonly FramePacer pacer = new();
+    private TimeSpan drawing;
 
     /// <summary>The world is closed when this returns or throws, so that the game can save.</summary>
     /// <param name="isOver">Asked between two frames.</param>
@@ -35,6 +40,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
             return;
         }
         input.Read();
+        if (drawing > Unwatched && drawing < AppLife.LongestFrame) PlayUnseen(drawing.TotalSeconds);
         var picture = game.Start(pacer.Begin());
         try { Draw(picture); }
         finally { game.Wait(); }
@@ -42,8 +48,20 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         pacer.Wait(window.RefreshRate);
     }
 
+    /// <summary>The battle must not slow down with the pictures. The last step is left to the next frame.</summary>
+    private void PlayUnseen(double seconds)
+    {
+        for (var left = (float)seconds - World.LongestStep; left > 0; left -= World.LongestStep)
+        {
+            game.Start(Math.Min(left, World.LongestStep));
+            game.Wait();
+            speakers.Play();
+        }
+    }
+
     private void Draw(DrawList picture)
     {
+        var begun = Stopwatch.GetTimestamp();
         pages.LoadNext();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Background);
@@ -51,6 +69,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         // What ends a drawing in the library also reads the input: a whole wait before the game would hear of it.
         Rlgl.DrawRenderBatchActive();
         Raylib.SwapScreenBuffer();
+        drawing = Stopwatch.GetElapsedTime(begun);
         window.Show();
     }
 }

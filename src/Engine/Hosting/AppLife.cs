@@ -19,7 +19,7 @@ public enum AppNotice
 public sealed class AppLife(World world)
 {
     /// <summary>A longer gap between two frames means that the machine has slept.</summary>
-    private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
+    public static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
 
     private TimeSpan pausedAt;
     private TimeSpan lastFrame = world.Services.RealTime.SinceStart;
