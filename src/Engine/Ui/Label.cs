@@ -8,6 +8,8 @@ public class Label : Graphic
     /// <summary>Texts that shrink to fit do so in these steps, down to the smallest size.</summary>
     public const float ShrinkStep = 2, SmallestSize = 20;
 
+    private const float EvenOutStep = 4;
+
     private readonly TextLayout layout = new();
     private TextLayout? measure;
     private string text = "";
@@ -148,9 +150,25 @@ public class Label : Graphic
         {
             ArrangeAt(layout, ShownSize, wraps ? room.X : float.PositiveInfinity);
             var fits = layout.Size.X <= room.X + 0.5f && layout.Size.Y <= room.Y + 0.5f && !layout.HasBrokenWord;
-            if (fits || !shrinks || ShownSize <= SmallestSize) return;
+            if (fits || !shrinks || ShownSize <= SmallestSize) break;
             ShownSize = Math.Max(SmallestSize, ShownSize - ShrinkStep);
         }
+        if (wraps && align.Fraction().X == 0.5f && layout is { LineCount: > 1, HasBrokenWord: false }) EvenOut();
+    }
+
+    /// <summary>Centred lines become about equally long, so that no word stands alone in the last one.</summary>
+    private void EvenOut()
+    {
+        var height = layout.Size.Y;
+        float tooNarrow = 0, enough = layout.Size.X;
+        while (enough - tooNarrow > EvenOutStep)
+        {
+            var width = (tooNarrow + enough) / 2;
+            ArrangeAt(layout, ShownSize, width);
+            if (layout.Size.Y > height || layout.HasBrokenWord) tooNarrow = width;
+            else enough = layout.Size.X;
+        }
+        ArrangeAt(layout, ShownSize, enough);
     }
 
     private Vector2 Measure(float width)

@@ -75,4 +75,14 @@ public class TextTests
         Assert.Equal(size, label.ShownSize);
         Assert.Equal(200 + (wraps ? 20 : 0), label.Rect.PreferredWidth);
     }
+
+    [Theory]
+    [InlineData(Align.Center, 50)]
+    [InlineData(Align.Left, 80)]
+    public void Centred_lines_share_their_words(Align align, float widest)
+    {
+        using var stage = new UiStage();
+        var label = stage.Box("label", width: 90, height: 60).Object.Add<Label>(l => (l.Text, l.Size, l.Wraps, l.Align) = ("aa aa aa aa", 20, true, align));
+        Assert.Equal(new Vector2(widest, 40), label.TextSize);
+    }
 }
