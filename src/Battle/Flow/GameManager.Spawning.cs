@@ -33,12 +33,17 @@ public sealed partial class GameManager
     public GameCharacterController? spawnEnemy(int pEnemyId, bool pForceBoss, int pPosition)
     {
         if (pEnemyId < 0) return null;
-        if (pEnemyId != WaveData.GOLD_MONSTER)
-            pEnemyId += EnemiesPerRace * (BattleCheats.Current.CHEAT_ENEMY_RACE is >= 0 and var race ? race : CurrentMode.getCurrentStage() <= LastStageOfOneRace ? mCurrentBackgroundId : MathUtils.random(IDs.Plain, IDs.Hell));
+        if (pEnemyId != WaveData.GOLD_MONSTER) pEnemyId += EnemiesPerRace * chooseRace();
         if (spawnNormalEnemy(pEnemyId) is not { } enemy) return null;
         enemy.Object.Position = new Vector3(Parked, Parked, 0);
         enemy.StartRoutine(ieSpawnEnemy(enemy, pForceBoss, pPosition));
         return enemy;
+    }
+
+    private int chooseRace()
+    {
+        if (BattleCheats.Current.CHEAT_ENEMY_RACE is >= 0 and var race) return race;
+        return CurrentMode.getCurrentStage() <= LastStageOfOneRace ? mCurrentBackgroundId : MathUtils.random(IDs.Plain, IDs.Hell);
     }
 
     public GameCharacterController? spawnNormalEnemy(int pEnemyId)
@@ -116,18 +121,15 @@ public sealed partial class GameManager
 
     public int getLaneToSpawn(int[] pQuantityEachLane)
     {
-        var first = pQuantityEachLane[0] + pQuantityEachLane[1];
-        var second = pQuantityEachLane[2] + pQuantityEachLane[3];
-        var takesFirst = first == second ? MathUtils.randomBoolean() : first < second;
+        var takesFirst = isEmptier(pQuantityEachLane[0] + pQuantityEachLane[1], pQuantityEachLane[2] + pQuantityEachLane[3]);
         return takesFirst ? getLaneToSpawnHelper(0, 1, pQuantityEachLane) : getLaneToSpawnHelper(2, 3, pQuantityEachLane);
     }
 
-    private static int getLaneToSpawnHelper(int pLane1Index, int pLane2Index, int[] pQuantityEachLane)
-    {
-        var (first, second) = (pQuantityEachLane[pLane1Index], pQuantityEachLane[pLane2Index]);
-        var takesFirst = first == second ? MathUtils.randomBoolean() : first < second;
-        return takesFirst ? pLane1Index : pLane2Index;
-    }
+    private static int getLaneToSpawnHelper(int pLane1Index, int pLane2Index, int[] pQuantityEachLane) =>
+        isEmptier(pQuantityEachLane[pLane1Index], pQuantityEachLane[pLane2Index]) ? pLane1Index : pLane2Index;
+
+    /// <summary>Of two that are equally full, chance decides.</summary>
+    private static bool isEmptier(int quantity, int other) => quantity == other ? MathUtils.randomBoolean() : quantity < other;
 
     public void onEnemyRemovedFromList(GameCharacterController pEnemy)
     {

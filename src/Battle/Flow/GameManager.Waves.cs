@@ -27,7 +27,8 @@ public sealed partial class GameManager
         gameBackgroundManager.setCurrentBackground(mCurrentBackgroundId, mode.getGameId());
         GameData.getInstance().enemiesGroup.setEnemyConfig(enemyLevelOf(mode, stage), mode.getWorld());
 
-        mCurrentEnemyWave = BattleCheats.Current.CHEAT_ENEMY_WAVE ?? mode.getWaveData() ?? GameData.getInstance().waveManager.getWaveData(mode.CurrentStageData, false, stage == mLastStageHasGoldWave);
+        mCurrentEnemyWave = BattleCheats.Current.CHEAT_ENEMY_WAVE ?? mode.getWaveData()
+            ?? GameData.getInstance().waveManager.getWaveData(mode.CurrentStageData, false, stage == mLastStageHasGoldWave);
         if (mCurrentEnemyWave.isGoldWave()) mLastStageHasGoldWave = stage;
         mCurrentEnemyWave.spawn(this, mJustSpawnEnemies, pForceBoss);
         mCurrenWaveHasBoss = mJustSpawnEnemies.Exists(static enemy => enemy.getData()?.isBoss() == true);

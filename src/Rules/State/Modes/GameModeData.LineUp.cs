@@ -32,13 +32,7 @@ public abstract partial class GameModeData
     public IEnumerable<int> getEquippedHeroIds() => EquippedHeroes.listValues().Where(id => id >= 0);
 
     /// <summary>Number of filled slots.</summary>
-    public int getTotalEquippedHeroes()
-    {
-        var count = 0;
-        foreach (var id in EquippedHeroes.listValues())
-            if (id >= 0) count++;
-        return count;
-    }
+    public int getTotalEquippedHeroes() => getEquippedHeroIds().Count();
 
     /// <summary>Whether the wallet pays a level for the king or any hero who fights.</summary>
     public bool HasUpgradableHero()
