@@ -119,7 +119,7 @@ public sealed class CasinoPanel : MyVarrowBasePanel
 
     private void DrawBanner(SceneObject root)
     {
-        mMegaBanner = Kit.Area(root, new Spot(0, 380, 0, 0), "Banner").Object.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure("casino_banner"), Waiting));
+        mMegaBanner = Kit.Figure(root, 0, 380, "casino_banner", animation: Waiting);
         var title = Kit.Area(root, new Spot(0, 0, 560, 80), "Title").Object;
         title.Add<BoneFollower>(f => (f.Skeleton, f.Bone, f.FollowsScale, f.FollowsRotation) = (mMegaBanner, "title", true, true));
         var text = Kit.Text(title, Spot.Fill(), "", 60).Says(Localization.ID.LUCKY_WHEELS);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 /// <summary>The door to a kind of battle: open, barred, or behind a curtain.</summary>
@@ -44,8 +42,8 @@ public sealed class BattleModeShow : DataView
         var places = new Column(area.Inset(20, 20), 8);
         var picture = places.Next(620);
         var wall = Kit.Scenery(Object, picture, "gate_wall_" + NumberText.Of(mode));
-        mGateAnim = Kit.Figure(wall, 0, -picture.Height / 2, "gate", 1);
-        (mGateAnim.StartingAnimation, mGateAnim.InitialSkin) = ("", NumberText.Of(mode));
+        mGateAnim = Kit.Figure(wall, 0, -picture.Height / 2, "gate", animation: "");
+        mGateAnim.InitialSkin = NumberText.Of(mode);
         Kit.InfoButton(Object, picture.X + picture.Width / 2 - 40, picture.Y + picture.Height / 2 - 40).Clicked += () => gate.ShowModeInfo(mode);
 
         var below = places.Rest with { Height = 118 };

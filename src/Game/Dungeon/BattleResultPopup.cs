@@ -143,8 +143,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
     /// <summary>Figures with the ribbon, on which the title rides.</summary>
     private static SkeletonGraphic Finale(SceneObject parent, float y, string name, Localization.ID title)
     {
-        var figures = Kit.Figure(parent, 0, y, name, 1);
-        figures.StartingAnimation = "";
+        var figures = Kit.Figure(parent, 0, y, name, animation: "");
         var words = Kit.Text(parent, new Spot(0, 0, 380, 80), "", 66).Says(title);
         words.Object.Add<BoneFollower>(f =>
         {

@@ -27,8 +27,7 @@ public sealed class FighterStage : Component
         return view.Object.Add<FighterStage>(made =>
         {
             (made.stage, made.scale, made.feet) = (view, scale, feet);
-            made.mRankUpFXAnim = Kit.Figure(view.Ground.Object, 0, 0, "fxRankUp", scale / 2);
-            made.mRankUpFXAnim.StartingAnimation = "";
+            made.mRankUpFXAnim = Kit.Figure(view.Ground.Object, 0, 0, "fxRankUp", scale / 2, animation: "");
             made.mRankUpFXAnim.Tracks.Completed += _ => made.mRankUpFXAnim.SetActive(false);
             made.mRankUpFXAnim.SetActive(false);
         });

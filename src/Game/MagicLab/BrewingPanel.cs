@@ -10,8 +10,7 @@ public sealed class BrewingPanel : MyVarrowBasePanel
     protected override void Build()
     {
         Wizard.Create(Object, isAtWork: true);
-        mCreatingArtifactAnim = Kit.Figure(Object, 0, -330, "fxCreateArtifact", 1);
-        mCreatingArtifactAnim.StartingAnimation = "";
+        mCreatingArtifactAnim = Kit.Figure(Object, 0, -330, "fxCreateArtifact", animation: "");
     }
 
     protected override void ShowData()

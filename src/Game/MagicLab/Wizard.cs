@@ -21,7 +21,7 @@ public sealed class Wizard : Component
         var picture = Kit.Picture(window, new Spot(-624, 84, 396, 600), IDs.RARITY_RARE);
         return picture.Object.Add<Wizard>(wizard =>
         {
-            wizard.mWizardModel = Kit.Figure(picture.Object, 0, -300, "wizard", 1);
+            wizard.mWizardModel = Kit.Figure(picture.Object, 0, -300, "wizard");
             wizard.isAtWork = isAtWork;
         });
     }

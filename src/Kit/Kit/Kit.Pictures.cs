@@ -45,11 +45,12 @@ public static partial class Kit
     }
 
     /// <summary>Somebody who stands there and moves a little.</summary>
-    public static SkeletonGraphic Figure(SceneObject parent, float x, float y, string name, float scale, bool facesLeft = false)
+    /// <param name="animation">What it plays from the start; nothing when empty.</param>
+    public static SkeletonGraphic Figure(SceneObject parent, float x, float y, string name, float scale = 1, bool facesLeft = false, string animation = "idle1")
     {
         var place = Area(parent, At(x, y, 0, 0), name).Object;
         place.LocalScale = new Vector2(facesLeft ? -scale : scale, scale);
-        return place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Current.Services.Content.FindFigure(name), "idle1"));
+        return place.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Current.Services.Content.FindFigure(name), animation));
     }
 
     /// <summary>On the ground, below who stands there.</summary>

@@ -61,7 +61,7 @@ public sealed partial class TransitionFXController
         mLoadingLayer.Add<Image>(i => i.Tint = KitColors.Night);
         var ground = Kit.Icon(mLoadingLayer, new Spot(0, -90, 420, 64), "disc_plain");
         (ground.KeepsAspect, ground.Tint) = (false, KitColors.Plum);
-        Kit.Figure(mLoadingLayer, 0, -90, "dog", 2).StartingAnimation = "run";
+        Kit.Figure(mLoadingLayer, 0, -90, "dog", 2, animation: "run");
         mImgFadeBg.Object.SetActive(false);
         mLoadingLayer.SetActive(false);
 

@@ -18,12 +18,7 @@ public sealed class ChestAnimationUI(SkeletonGraphic pChestAnimation)
     public float timeScale { get => chestAnimation.TimeScale; set => chestAnimation.TimeScale = value; }
 
     /// <summary>Stands on the place.</summary>
-    public static ChestAnimationUI Create(SceneObject parent, float x, float y, float scale)
-    {
-        var figure = Kit.Figure(parent, x, y, "chest", scale);
-        figure.StartingAnimation = IDLE_CLOSE;
-        return new ChestAnimationUI(figure);
-    }
+    public static ChestAnimationUI Create(SceneObject parent, float x, float y, float scale) => new(Kit.Figure(parent, x, y, "chest", scale, animation: IDLE_CLOSE));
 
     public static int ToneOf(int pType) => Tones[Math.Clamp(pType, 0, Tones.Length - 1)];
 
