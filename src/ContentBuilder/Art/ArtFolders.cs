@@ -18,13 +18,10 @@ public sealed class ArtFolders
     public ArtFolders(StepContext context)
     {
         if (context.Find(Path) is not { } file) return;
-        var lines = file.ReadLines();
-        for (var i = 0; i < lines.Length; i++)
+        foreach (var (line, words) in file.ReadWords())
         {
-            var words = lines[i].Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
             if (words.Length == 3 && TryNumber(words[1], out var scale) && TryNumber(words[2], out var detail)) folders[words[0]] = new ArtFolder(scale, detail);
-            else context.Report(file, i + 1, "A line holds a folder, the drawing units in a canvas unit and the pixels in a drawing unit.");
+            else context.Report(file, line, "A line holds a folder, the drawing units in a canvas unit and the pixels in a drawing unit.");
         }
     }
 

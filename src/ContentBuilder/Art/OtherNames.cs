@@ -11,18 +11,15 @@ public static class OtherNames
     public static IEnumerable<SpriteDraft> Make(StepContext context, IReadOnlyCollection<SpriteDraft> sprites)
     {
         if (context.Find(Path) is not { } file) yield break;
-        var lines = file.ReadLines();
-        for (var i = 0; i < lines.Length; i++)
+        foreach (var (line, words) in file.ReadWords())
         {
-            var words = lines[i].Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
             var height = 0f;
             if (words.Length is < 2 or > 3 || words.Length == 3 && !(float.TryParse(words[2], NumberStyles.Float, CultureInfo.InvariantCulture, out height) && height > 0))
-                context.Report(file, i + 1, "A line holds a new name, a picture and perhaps its height in canvas units.");
+                context.Report(file, line, "A line holds a new name, a picture and perhaps its height in canvas units.");
             else if (sprites.FirstOrDefault(s => s.Name == words[1]) is not { } other)
-                context.Report(file, i + 1, $"There is no picture \"{words[1]}\".");
+                context.Report(file, line, $"There is no picture \"{words[1]}\".");
             else
-                yield return other.Resized(height > 0 ? height / other.Size.Y : 1) with { Name = words[0], Place = new Place(file, i + 1) };
+                yield return other.Resized(height > 0 ? height / other.Size.Y : 1) with { Name = words[0], Place = new Place(file, line) };
         }
     }
 }

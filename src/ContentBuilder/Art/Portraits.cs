@@ -19,33 +19,39 @@ public static class Portraits
     public static IEnumerable<SpriteDraft> Make(StepContext context, List<FigureDraft> figures)
     {
         if (context.Find(Path) is not { } file) yield break;
-        var lines = file.ReadLines();
-        for (var i = 0; i < lines.Length; i++)
+        foreach (var (line, words) in file.ReadWords())
         {
-            var words = lines[i].Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
-            var frame = new int[4];
-            if (words.Length < 6 || !frame.Select((_, n) => int.TryParse(words[n + 2], NumberStyles.Integer, CultureInfo.InvariantCulture, out frame[n])).All(ok => ok) || words.Length > 6 && words[6] != "without")
+            if (!TryReadFrame(words, out var area) || words.Length > 6 && words[6] != "without")
             {
-                context.Report(file, i + 1, "A portrait is a name, a figure, x, y, width and height, then perhaps \"without\" and parts.");
+                context.Report(file, line, "A portrait is a name, a figure, x, y, width and height, then perhaps \"without\" and parts.");
                 continue;
             }
             if (figures.Find(f => f.Data.Name == words[1]) is not { } figure)
             {
-                context.Report(file, i + 1, $"There is no figure \"{words[1]}\".");
+                context.Report(file, line, $"There is no figure \"{words[1]}\".");
                 continue;
             }
-            foreach (var unknown in words.Skip(7).Where(w => figure.Data.FindBone(w) < 0)) context.Report(file, i + 1, $"{words[1]} has no part \"{unknown}\".");
-            var area = SKRectI.Create(frame[0], frame[1], frame[2], frame[3]);
+            foreach (var unknown in words.Skip(7).Where(w => figure.Data.FindBone(w) < 0)) context.Report(file, line, $"{words[1]} has no part \"{unknown}\".");
             var size = new Vector2(area.Width, area.Height) / Scale;
             for (var skin = 0; skin < figure.Skins.Count; skin++)
             {
                 var cutout = Draw(figure, skin, area, words[Math.Min(7, words.Length)..]);
-                var place = new Place(file, i + 1);
+                var place = new Place(file, line);
                 if (skin == 0) yield return new SpriteDraft(words[0], Group, place, size, Scale, cutout);
                 yield return new SpriteDraft($"{words[0]}_{figure.Skins[skin].Name}", Group, place, size, Scale, cutout);
             }
         }
+    }
+
+    private static bool TryReadFrame(string[] words, out SKRectI frame)
+    {
+        frame = default;
+        if (words.Length < 6) return false;
+        var numbers = new int[4];
+        for (var i = 0; i < numbers.Length; i++)
+            if (!int.TryParse(words[i + 2], NumberStyles.Integer, CultureInfo.InvariantCulture, out numbers[i])) return false;
+        frame = SKRectI.Create(numbers[0], numbers[1], numbers[2], numbers[3]);
+        return true;
     }
 
     private static Cutout Draw(FigureDraft figure, int skin, SKRectI area, string[] without)

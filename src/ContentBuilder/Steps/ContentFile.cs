@@ -18,6 +18,11 @@ public sealed record ContentFile(string Path, string FullPath)
     public string ReadText() => Encoding.UTF8.GetString(Bytes);
     public string[] ReadLines() => ReadText().ReplaceLineEndings("\n").Split('\n');
 
+    /// <summary>The words of each line that has any, with the line's number. What follows a # is a note.</summary>
+    public IEnumerable<(int Line, string[] Words)> ReadWords() => ReadLines()
+        .Select((text, i) => (Line: i + 1, Words: text.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)))
+        .Where(line => line.Words.Length > 0);
+
     /// <summary>Some editors put a mark at the beginning of a text.</summary>
     private static byte[] Read(string file) => File.ReadAllBytes(file) is var all && all.AsSpan().StartsWith("\uFEFF"u8) ? all[3..] : all;
 }
