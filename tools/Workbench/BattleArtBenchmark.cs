@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Varrow.Desktop;
 
 namespace Varrow.Workbench;
@@ -29,7 +28,7 @@ internal static class BattleArtBenchmark
         var seconds = Enumerable.Range(0, Tries).Min(_ => Load(content, wanted));
         var megabytes = wanted.Sum(page => content.Pages[page].Width * content.Pages[page].Height * 4L * 4 / 3) >> 20;     // with their smaller copies
         var isFine = seconds <= MostSeconds && megabytes <= MostMegabytes;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"art of a fight in stage {stage}: {wanted.Count} pages of {megabytes} MB after {seconds:0.00} s{(isFine ? "" : "  TOO MUCH")}"));
+        Benchmarks.Report(isFine, $"art of a fight in stage {stage}: {wanted.Count} pages of {megabytes} MB after {seconds:0.00} s");
         return isFine;
     }
 

@@ -13,4 +13,7 @@ internal static class Benchmarks
         isGood &= StartBenchmark.Run();
         return isGood ? 0 : 1;
     }
+
+    /// <summary>Prints a result, and marks one that breaks its promise.</summary>
+    public static void Report(bool isGood, FormattableString result) => Console.WriteLine(FormattableString.Invariant(result) + (isGood ? "" : "  TOO MUCH"));
 }

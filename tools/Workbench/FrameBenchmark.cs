@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Varrow.Desktop;
 
@@ -30,7 +29,7 @@ internal static class FrameBenchmark
         Array.Sort(times);
         var median = times[Rounds / 2];
         var isGood = median <= MostMilliseconds && bytes == 0;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"frame with {Skeletons} skeletons, {Particles} particles and {Widgets} widgets: {median:0.00} ms, {bytes / Rounds} bytes allocated, {host.World.Drawing.Vertices.Length / 4} quads in {host.World.Drawing.Runs.Length} runs{(isGood ? "" : "  TOO MUCH")}"));
+        Benchmarks.Report(isGood, $"frame with {Skeletons} skeletons, {Particles} particles and {Widgets} widgets: {median:0.00} ms, {bytes / Rounds} bytes allocated, {host.World.Drawing.Vertices.Length / 4} quads in {host.World.Drawing.Runs.Length} runs");
         return isGood;
     }
 

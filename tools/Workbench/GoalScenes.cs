@@ -29,7 +29,7 @@ public sealed class GoalScenes : SceneSet
             foreach (var quest in Data.challengeGroup.GetActivatedQuests())
                 if (quest.baseData.rewardType == IDs.REWARD_TYPE_CURRENCY) quest.AddCount(quest.currentNeed);
             main.ShowChallengePanel();
-            main.World.Delayed.After(0.6f, () => main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().First(b => b.IsRunning && b.label?.Text == Localization.Get(Localization.ID.CLAIM).ToUpperInvariant()).Click());
+            Claim(main.ChallengePanel!);
         });
         Open("checkin", main =>
         {
@@ -40,7 +40,7 @@ public sealed class GoalScenes : SceneSet
         {
             Days(4);
             main.ShowDailyCheckinPanel();
-            main.World.Delayed.After(0.6f, () => main.DailyCheckinPanel!.Object.FindComponentsInChildren<ExtButton>().First(b => b.IsRunning && b.label?.Text == Localization.Get(Localization.ID.CLAIM).ToUpperInvariant()).Click());
+            Claim(main.DailyCheckinPanel!);
         });
         Open("checkin/last", main =>
         {
@@ -70,6 +70,12 @@ public sealed class GoalScenes : SceneSet
         MainPanel.instance!.PopAllPanel();
         open(MainPanel.instance!);
     }));
+
+    private static void Claim(PanelController panel)
+    {
+        var caption = Localization.Get(Localization.ID.CLAIM).ToUpperInvariant();
+        panel.World.Delayed.After(0.6f, () => panel.Object.FindComponentsInChildren<ExtButton>().First(button => button.IsRunning && button.label?.Text == caption).Click());
+    }
 
     private static void Days(int claimed)
     {

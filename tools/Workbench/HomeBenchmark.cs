@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Varrow.Desktop;
 
 namespace Varrow.Workbench;
@@ -39,7 +38,7 @@ internal static class HomeBenchmark
         string[] tower = ["home", "rooms", "lights"];
         var megabytes = content.Pages.Where(page => tower.Contains(page.Group)).Sum(page => page.Width * page.Height * 4L * 4 / 3) >> 20;
         var isGood = slow <= MostMilliseconds && megabytes <= MostMegabytes;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"scrolling through the tower: {median:0.00} ms, {slow:0.00} ms in slow frames, {megabytes} MB of pictures; in use are {string.Join(", ", groups.Order())}{(isGood ? "" : "  TOO MUCH")}"));
+        Benchmarks.Report(isGood, $"scrolling through the tower: {median:0.00} ms, {slow:0.00} ms in slow frames, {megabytes} MB of pictures; in use are {string.Join(", ", groups.Order())}");
         return isGood;
     }
 }

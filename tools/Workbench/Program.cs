@@ -16,7 +16,8 @@ const string Usage = """
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
-    bench                                                     measures drawing, a frame's cost, the art of a fight, the tower and the start
+    bench [home]                                              measures drawing, a frame's cost, the art of a fight, the tower and the start,
+                                                              or the tower alone
     listen fight|home OUT.wav [--seed 1]                      records a minute of the game, and measures it;
                       [--stage 20] [--speed 2]                of a fight on that stage, as fast as boots make it
     sounds [NAME]                                             measures all sounds, or those whose names begin so
@@ -41,7 +42,9 @@ switch (args)
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["film", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
-        using (VirtualScreen.StartIfNone()) return InterfaceCommand.Film(folder, (int)numbers.GetValueOrDefault("--minutes", 30), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps", 1), numbers.GetValueOrDefault("--pause", 60));
+        using (VirtualScreen.StartIfNone())
+            return InterfaceCommand.Film(folder, (int)numbers.GetValueOrDefault("--minutes", 30), (int)numbers.GetValueOrDefault("--seed", 1),
+                numbers.GetValueOrDefault("--taps", 1), numbers.GetValueOrDefault("--pause", 60));
     case ["play", .. var rest] when TryReadNumbers(rest, out var numbers):
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), (int)numbers.GetValueOrDefault("--home"));
     case ["save", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
@@ -75,10 +78,11 @@ static bool TryTake(ref string[] options, string name, out string? value)
 
 static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbers)
 {
+    string[] known = ["--minutes", "--seed", "--taps", "--home", "--clicks", "--hours", "--days", "--pause", "--height", "--stage", "--speed"];
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {
-        if (options[i] is not ("--minutes" or "--seed" or "--taps" or "--home" or "--clicks" or "--hours" or "--days" or "--pause" or "--height" or "--stage" or "--speed") || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
+        if (!known.Contains(options[i]) || !float.TryParse(options[i + 1], CultureInfo.InvariantCulture, out var value)) return false;
         numbers[options[i]] = value;
     }
     return options.Length % 2 == 0;

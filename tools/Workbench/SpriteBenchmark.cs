@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Raylib_cs;
 using Varrow.Desktop;
@@ -69,7 +68,7 @@ internal sealed class SpriteBenchmark : IDisposable
         }
         // The window's thread draws while the game goes on, so the game pays for its list alone.
         var isGood = Undisturbed(game) <= Undisturbed(plain) / 2 && Undisturbed(batch) <= Undisturbed(plainPicture) * Noise;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{sprites,6} sprites: the game's thread gives {Undisturbed(game):0.00} ms, one by one {Undisturbed(plain):0.00} ms; picture after {Undisturbed(batch):0.0} ms, one by one {Undisturbed(plainPicture):0.0} ms{(isGood ? "" : "  TOO SLOW")}"));
+        Benchmarks.Report(isGood, $"{sprites,6} sprites: the game's thread gives {Undisturbed(game):0.00} ms, one by one {Undisturbed(plain):0.00} ms; picture after {Undisturbed(batch):0.0} ms, one by one {Undisturbed(plainPicture):0.0} ms");
         return isGood;
     }
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Varrow.Desktop;
 
 namespace Varrow.Workbench;
@@ -20,7 +19,7 @@ internal static class StartBenchmark
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         data.Delete(recursive: true);
         var isGood = seconds <= MostSeconds && game.ExitCode == 0;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"start to first picture and clean end: {seconds:0.00} s{(game.ExitCode == 0 ? "" : ", but nothing was drawn")}{(isGood ? "" : "  TOO SLOW")}"));
+        Benchmarks.Report(isGood, $"start to first picture and clean end: {seconds:0.00} s{(game.ExitCode == 0 ? "" : ", but nothing was drawn")}");
         return isGood;
     }
 }
