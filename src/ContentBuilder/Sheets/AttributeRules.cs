@@ -12,7 +12,8 @@ internal static class AttributeRules
     public static Sheet<T> Attributes<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list) where T : class => sheet
         .Rule((row, _) => list(row).Find(a => !IdNames.IsAttribute(a.id)) is { } wrong ? $"There is no attribute {wrong.id}." : null)
         .Rule((row, _) => list(row).Find(a => !float.IsFinite(a.value) || MathF.Abs(a.value) > Largest) is { } wrong ? $"{IdNames.OfAttribute(wrong.id)} has the value {wrong.value}." : null)
-        .Rule((row, _) => list(row).GroupBy(a => (a.id, a.unlock)).FirstOrDefault(g => g.Count() > 1 && !Repeatable.Contains(g.Key.id)) is { } twice ? $"{IdNames.OfAttribute(twice.Key.id)} stands here twice." : null);
+        .Rule((row, _) => list(row).GroupBy(a => (a.id, a.unlock)).FirstOrDefault(g => g.Count() > 1 && !Repeatable.Contains(g.Key.id)) is { } twice
+            ? $"{IdNames.OfAttribute(twice.Key.id)} stands here twice." : null);
 
     /// <summary>Each row must have these attributes above 0.</summary>
     public static Sheet<T> Needs<T>(this Sheet<T> sheet, Func<T, List<AttributeParse>> list, params int[] attributes) where T : class =>

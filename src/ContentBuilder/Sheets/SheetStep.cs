@@ -18,7 +18,8 @@ public sealed class SheetStep : BuildStep
         var found = all.Sheets.Where(sheet => context.Need($"{Folder}{sheet.Name}.json") != null).ToList();
         foreach (var sheet in found) sheet.Read(context, context.Find($"{Folder}{sheet.Name}.json")!);
         foreach (var file in context.Files)
-            if (file.Path.EndsWith(".json", StringComparison.Ordinal) && !all.Knows(file.Name)) context.Report(file, 0, "No record class belongs to this sheet. List it with the sheets of its area.");
+            if (file.Path.EndsWith(".json", StringComparison.Ordinal) && !all.Knows(file.Name))
+                context.Report(file, 0, "No record class belongs to this sheet. List it with the sheets of its area.");
         // What refers to a row that could not be read would only be reported twice.
         if (context.Faults.Count > 0) return;
 

@@ -30,7 +30,8 @@ public sealed partial class TextStep : BuildStep
             context.WriteText($"Data/{packed}", JsonSerializer.Serialize(Localization.idString.Select(key => texts.GetValueOrDefault(key, "")), Readable));
         }
         foreach (var file in context.Files)
-            if (file.Path.EndsWith(".json", StringComparison.Ordinal) && !Localization.languageDict.ContainsKey(file.Name)) context.Report(file, 0, $"The game does not know the language \"{file.Name}\".");
+            if (file.Path.EndsWith(".json", StringComparison.Ordinal) && !Localization.languageDict.ContainsKey(file.Name))
+                context.Report(file, 0, $"The game does not know the language \"{file.Name}\".");
     }
 
     private static Dictionary<string, string> Read(StepContext context, ContentFile file, Dictionary<string, string>? model)

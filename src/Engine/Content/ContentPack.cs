@@ -14,7 +14,8 @@ public sealed class ContentPack
     private readonly Dictionary<string, string> texts;
 
     /// <summary>A pack without files, for tests and tools.</summary>
-    public ContentPack(IEnumerable<Sprite>? sprites = null, IEnumerable<SkeletonData>? figures = null, Font? font = null, IEnumerable<SoundClipInfo>? sounds = null, IReadOnlyDictionary<string, string>? texts = null)
+    public ContentPack(IEnumerable<Sprite>? sprites = null, IEnumerable<SkeletonData>? figures = null, Font? font = null,
+        IEnumerable<SoundClipInfo>? sounds = null, IReadOnlyDictionary<string, string>? texts = null)
     {
         this.sprites = (sprites ?? []).ToDictionary(s => s.Name);
         this.figures = (figures ?? []).ToDictionary(f => f.Name);

@@ -131,7 +131,8 @@ public sealed partial class DrawList
     }
 
     /// <summary>The four lines of one axis, from edge to edge of what is drawn, and where each of its three parts lies on the page.</summary>
-    private static void Slice(Span<float> lines, Span<float> uv, float from, float to, float before, float after, float emptyBefore, float emptyAfter, float pixel, float size, float uvFrom, float uvTo)
+    private static void Slice(Span<float> lines, Span<float> uv, float from, float to, float before, float after,
+        float emptyBefore, float emptyAfter, float pixel, float size, float uvFrom, float uvTo)
     {
         lines[0] = from + emptyBefore * pixel;
         lines[1] = from + before * pixel;

@@ -125,7 +125,8 @@ public class Label : Graphic
     private static DrawVertex Silhouette(in DrawVertex look, Color color, byte rim) =>
         look with { Tint = color with { A = (byte)(color.A * look.Tint.A / 255) }, Fill = color with { A = 255 }, Rim = rim };
 
-    private static Span<DrawVertex> Write(Span<DrawVertex> quads, ReadOnlySpan<PlacedGlyph> glyphs, scoped in DrawVertex look, scoped in Matrix3x2 toScreen, Vector2 corner, Vector2 shift, bool isTinted)
+    private static Span<DrawVertex> Write(Span<DrawVertex> quads, ReadOnlySpan<PlacedGlyph> glyphs, scoped in DrawVertex look,
+        scoped in Matrix3x2 toScreen, Vector2 corner, Vector2 shift, bool isTinted)
     {
         foreach (ref readonly var placed in glyphs)
         {

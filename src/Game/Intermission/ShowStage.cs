@@ -62,8 +62,10 @@ public sealed class ShowStage : Component
 
     private Wait MoveCurtain(float from, float to)
     {
-        World.Tweens.Value(from, to, CurtainSeconds, x => (left.AnchoredPosition, right.AnchoredPosition) = (new Vector2(-x, 10), new Vector2(x, 10)), left.Object).With(Easing.InOutSine).Unscaled();
+        World.Tweens.Value(from, to, CurtainSeconds, Open, left.Object).With(Easing.InOutSine).Unscaled();
         return Wait.RealSeconds(CurtainSeconds);
+
+        void Open(float x) => (left.AnchoredPosition, right.AnchoredPosition) = (new Vector2(-x, 10), new Vector2(x, 10));
     }
 
     private void Build()

@@ -132,5 +132,6 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     }
 
     private static ClipTrack Arrive(string flag, int side) => new(flag, ClipChannel.X, new(0, side * 2 * FlagX), new(0.6f, side * FlagX, Easing.OutBack));
-    private static ClipTrack Wave(string flag, float angle) => new(flag, ClipChannel.Rotation, new(0, 0), new(0.6f, angle, Easing.InOutSine), new(1.8f, -angle, Easing.InOutSine), new(2.4f, 0, Easing.InOutSine));
+    private static ClipTrack Wave(string flag, float angle) => new(flag, ClipChannel.Rotation,
+        new(0, 0), new(0.6f, angle, Easing.InOutSine), new(1.8f, -angle, Easing.InOutSine), new(2.4f, 0, Easing.InOutSine));
 }

@@ -80,7 +80,8 @@ public sealed class SettingPanel : MyVarrowBasePanel
         Captions.SquareButton(mMain, upper[0], "icon_cloud", Localization.ID.CLOUD_DATA).Clicked += () => Open(CloudPanel.Template);
         Captions.SquareButton(mMain, upper[1], "icon_gift", Localization.ID.GIFTCODE).Clicked += () => Open(GiftCodePanel.Template);
         Captions.SquareButton(mMain, lower[0], "icon_credits", Localization.ID.CREDIT).Clicked += () => Open(CreditPanel.Template);
-        if (hasPage) Captions.SquareButton(mMain, lower[1], "icon_community", Localization.ID.COMMUNITY, ButtonColor.Blue).Clicked += () => World.Services.Platform.OpenLink(DevSetting.FanPage);
+        if (hasPage)
+            Captions.SquareButton(mMain, lower[1], "icon_community", Localization.ID.COMMUNITY, ButtonColor.Blue).Clicked += () => World.Services.Platform.OpenLink(DevSetting.FanPage);
 
         var feedBack = Kit.BareButton<ExtButton>(mMain, places[2], ButtonColor.Blue, out var face);
         face.Add<RowLayout>(r => (r.Spacing, r.ChildWidth, r.Align) = (18, ChildSize.Preferred, Align.Center));

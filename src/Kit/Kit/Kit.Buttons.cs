@@ -52,7 +52,8 @@ public static partial class Kit
     /// <summary>160 high: a label, and below it icon and amount.</summary>
     /// <param name="sign">A picture before the label, such as the video sign.</param>
     /// <param name="price">Behind the label, where the amount below is not what it costs.</param>
-    public static BuyButtonTMP TwoLineButton(SceneObject parent, Spot spot, string text, string icon, string amount, ButtonColor color = ButtonColor.Gold, string sign = "", (string Icon, string Amount)? price = null)
+    public static BuyButtonTMP TwoLineButton(SceneObject parent, Spot spot, string text, string icon, string amount,
+        ButtonColor color = ButtonColor.Gold, string sign = "", (string Icon, string Amount)? price = null)
     {
         var button = BareButton<BuyButtonTMP>(parent, spot, color, out var face);
         var line = new Row(At(0, 32, spot.Width - 54, 50), 5);

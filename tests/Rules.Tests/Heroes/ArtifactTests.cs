@@ -103,12 +103,13 @@ public sealed class ArtifactTests : IDisposable
         var hero = game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
         var slot = Artifacts.GetNormalArtifacts(false)[0];
         var hp = hero.getHP();
+        var rolled = Result((IDs.ATT_ARTIFACT_HP_PERCENTAGE, 100), (IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 30), (IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, 4), (IDs.ATT_ARTIFACT_KING_DAMAGE, 7));
 
-        slot.ApplyRollResult(Result((IDs.ATT_ARTIFACT_HP_PERCENTAGE, 100), (IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 30), (IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, 4), (IDs.ATT_ARTIFACT_KING_DAMAGE, 7)));
+        slot.ApplyRollResult(rolled);
         // Only a rolled slot counts.
         Assert.Equal(hp, hero.getHP());
         slot.Roll();
-        slot.ApplyRollResult(Result((IDs.ATT_ARTIFACT_HP_PERCENTAGE, 100), (IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, 30), (IDs.ATT_ARTIFACT_GOLDEN_MONSTER_GOLD, 4), (IDs.ATT_ARTIFACT_KING_DAMAGE, 7)));
+        slot.ApplyRollResult(rolled);
 
         Assert.Equal(hp * 2, hero.getHP());
         Assert.Equal(7, Artifacts.getKingArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_DAMAGE));

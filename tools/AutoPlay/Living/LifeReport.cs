@@ -21,7 +21,8 @@ public sealed class LifeReport(Life life)
         var home = Data.buildingGroup;
         var news = Belongings().Where(known.Add).ToList();
         var (columns, visits) = (new List<string>(), string.Join(" ", life.Visits.Select(visit => $"{visit.Finished}/{visit.Collected}/{visit.Started}")));
-        columns.Add(Text($"{life.Days,3}{Data.gamePlayGroup.HighestStage,6}{Data.gamePlayGroup.GameModeManager.NormalGame.currentStage,6}{Data.playTrackingGroup.PrestigateCount,5}{heroes.Count,7}{heroes.Average(hero => hero.rank),6:0.0}{heroes.Average(hero => hero.rarity),7:0.0}{Data.leadersGroup.GetUnlockedLeaders().Count,6}"));
+        columns.Add(Text($"{life.Days,3}{Data.gamePlayGroup.HighestStage,6}{Data.gamePlayGroup.GameModeManager.NormalGame.currentStage,6}{Data.playTrackingGroup.PrestigateCount,5}"));
+        columns.Add(Text($"{heroes.Count,7}{heroes.Average(hero => hero.rank),6:0.0}{heroes.Average(hero => hero.rarity),7:0.0}{Data.leadersGroup.GetUnlockedLeaders().Count,6}"));
         columns.Add(Text($"{Data.petsGroup.GetPets().Count(pet => pet.IsUnlocked()),5}{Data.arenaGroup.GetDungeonLevels().Count(floor => floor.IsCompleted),6}"));
         columns.Add(Text($"{home.castleData.rank,7}{home.tavernData.rank,7}{home.blacksmithData.rank,6}{home.magicLabData.rank,4}{home.mineData.rank,5}{Data.artifactGroup.GetTotalQP(),9:0} | "));
         for (var i = 0; i < Shown.Length; i++) columns.Add(Data.currencyGroup.GetDisplay(Shown[i]).PadLeft(i is 0 or 3 ? 6 : 8));

@@ -27,7 +27,8 @@ public sealed class A8Skill01_RainArrow : BaseSkillBehavior
         {
             var aim = center + LogicGeneral.getEllipseRange(distance) * new Vector2(MathUtils.cosDeg(angle), MathUtils.sinDeg(angle));
             var ground = new Vector3(aim, mCharacter.Object.Position.Z);
-            bow.fireBullet(bow.obtainDefaultBullet(), mCharacter, ground with { Y = place.Y + LowestStart + i }, ground, Vector2.Zero, ground.Y, null, arrow, pUseSkill: true, pBulletSpeed: Speed, pGravity: Gravity);
+            var start = ground with { Y = place.Y + LowestStart + i };
+            bow.fireBullet(bow.obtainDefaultBullet(), mCharacter, start, ground, Vector2.Zero, ground.Y, null, arrow, pUseSkill: true, pBulletSpeed: Speed, pGravity: Gravity);
             angle += MathUtils.random(0, 360);
             distance = MathUtils.random(1, radius);
         }

@@ -55,7 +55,8 @@ public static class TapTemplates
             }, 34, "tap2Flame_1", "tap2Flame_2"),
             Burst("Sparks", 2, new ParticleData
             {
-                Life = new Spread(0.5f, 1.1f), Direction = new Spread(15, 165), Speed = new Spread(6, 13), Drag = 1, Gravity = new Vector2(0, -18), Spin = new Spread(-400, 400), Size = new Spread(0.15f, 0.4f), EndSize = 0.4f,
+                Life = new Spread(0.5f, 1.1f), Direction = new Spread(15, 165), Speed = new Spread(6, 13), Drag = 1, Gravity = new Vector2(0, -18),
+                Spin = new Spread(-400, 400), Size = new Spread(0.15f, 0.4f), EndSize = 0.4f,
             }, 22, "tap2Spark"),
         ];
 

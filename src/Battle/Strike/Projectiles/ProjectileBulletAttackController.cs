@@ -36,11 +36,13 @@ public class ProjectileBulletAttackController : AttackController
     public ProjectileBulletController obtainBullet(int pBulletIndex) => mBulletPools[pBulletIndex].obtain();
     public ProjectileBulletController obtainDefaultBullet() => obtainBullet(0);
 
-    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pTarget, RangeBulletAction pAction, bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight) =>
+    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pTarget, RangeBulletAction pAction,
+        bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight) =>
         fireBullet(pBullet, mCharacter, pTarget, pAction, pUseSkill, pCrit, pScale);
 
     /// <summary>At a unit, wherever it walks.</summary>
-    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, GameCharacterController pTarget, RangeBulletAction pBulletAction, bool pUseSkill, bool pCrit, float pScale)
+    public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, GameCharacterController pTarget,
+        RangeBulletAction pBulletAction, bool pUseSkill, bool pCrit, float pScale)
     {
         var aim = new Vector3(pTarget.getTouchRect().Center, 0) + new Vector3(MathUtils.random(-Scatter, Scatter), MathUtils.random(-Scatter, Scatter), 0);
         fireBullet(pBullet, pOwer, aim, pTarget.getMovementController().getVelocity(), pTarget.Object.Position.Y, pTarget, pBulletAction, pUseSkill, pCrit, pScale);

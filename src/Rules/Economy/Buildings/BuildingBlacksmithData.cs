@@ -29,7 +29,8 @@ public sealed partial class BuildingBlacksmithData : BuildingData
     /// <summary>Each copy gives an element. False, and nothing happens, without the copies or the crystals.</summary>
     public bool Break(List<int> pGearIds, List<int> pGearRarities, List<int> pBreakNumbers)
     {
-        var stacks = pGearIds.Zip(pGearRarities, pBreakNumbers).Select(stack => (gear: gameData.equipmentGroup.GetEquipment(stack.First), rarity: stack.Second, number: stack.Third)).ToList();
+        var stacks = pGearIds.Zip(pGearRarities, pBreakNumbers)
+            .Select(stack => (gear: gameData.equipmentGroup.GetEquipment(stack.First), rarity: stack.Second, number: stack.Third)).ToList();
         var isInStock = stacks.GroupBy(stack => (stack.gear, stack.rarity)).All(same => same.Key.gear?.GetStockNumber(same.Key.rarity) >= same.Sum(stack => stack.number));
         if (!isInStock || !gameData.currencyGroup.payCrystal(GetBreakCost(pGearRarities, pBreakNumbers))) return false;
         foreach (var (gear, rarity, number) in stacks)

@@ -17,7 +17,8 @@ public abstract class CountedChallengeData : ChallengeData
     /// <summary>Rarities count from 0 and are shown from 1.</summary>
     protected readonly int mOffset;
 
-    protected CountedChallengeData(int pId, ChallengeDefinition pRow, int pCounterId, int pCountType, int pTargetId, LocalizationGetter pName, LocalizationGetter pDescription) : base(pId, pRow)
+    protected CountedChallengeData(int pId, ChallengeDefinition pRow, int pCounterId, int pCountType, int pTargetId,
+        LocalizationGetter pName, LocalizationGetter pDescription) : base(pId, pRow)
     {
         mCountType = pCountType;
         mTargetId = pTargetId;

@@ -32,7 +32,8 @@ public sealed partial class BundleData : PackData
 
     /// <summary>The stage that opens it, while the player has not got there; else 0.</summary>
     public int GetMissingStage() =>
-        baseData.VisibleCondition == IDs.VISIBLE_IF_PASS_STAGE && GameData.getInstance().gamePlayGroup.HighestStage <= baseData.VisibleConditionValue ? baseData.VisibleConditionValue + 1 : 0;
+        baseData.VisibleCondition == IDs.VISIBLE_IF_PASS_STAGE && GameData.getInstance().gamePlayGroup.HighestStage <= baseData.VisibleConditionValue
+            ? baseData.VisibleConditionValue + 1 : 0;
 
     private bool IsOnSale() => (!HasSesson() || mCurrentSessonTimer.isRunning()) && (!HasVisibleDuration() || mShowingTimer.isRunning());
 

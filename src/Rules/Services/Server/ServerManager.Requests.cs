@@ -127,7 +127,8 @@ public sealed partial class ServerManager
         if (result is "used" or "not_found" or "expired") return (null, result);
         var (type, id) = (answer.GetInt("rewardType", -1), answer.GetInt("rewardId", -1));
         var (amount, rarity) = (answer.GetInt("rewardAmount", -1), answer.GetInt("rewardRarity", -1));
-        var isGift = type is >= IDs.REWARD_TYPE_CURRENCY and <= IDs.REWARD_TYPE_UNLOCK_BUILDING && amount is >= 1 and <= MostInGift && rarity is >= IDs.RARITY_NULL and <= IDs.RARITY_MYTHICAL;
+        var isGift = type is >= IDs.REWARD_TYPE_CURRENCY and <= IDs.REWARD_TYPE_UNLOCK_BUILDING
+            && amount is >= 1 and <= MostInGift && rarity is >= IDs.RARITY_NULL and <= IDs.RARITY_MYTHICAL;
         return (isGift ? new RewardInfo(type, id, amount, rarity).PrePickReward() : null, null);
     }
 
