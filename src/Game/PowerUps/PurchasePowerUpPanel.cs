@@ -55,7 +55,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
             ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
             : NumberText.Of(power);
-        return Utils.formatString(PowerUp.GetDescription(), strength, NumberText.Of(PowerUp.GetDuration()));
+        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(PowerUp.GetDuration()));
     }
 
     /// <summary>Who cannot pay is led to the gems.</summary>

@@ -57,6 +57,13 @@ public sealed class PowerUpControlsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(30, "30 seconds")]
+    [InlineData(60, "60 seconds")]
+    [InlineData(90, "90 seconds")]
+    [InlineData(600, "10 minutes")]
+    public void It_tells_how_long_it_works_as_people_do(float seconds, string words) => Assert.Equal(words, Captions.Duration(seconds));
+
+    [Theory]
     [InlineData(960, 540, false)]       // on the field
     [InlineData(1600, 350, true)]       // on the tray
     public void A_press_beside_the_tray_closes_it(float x, float y, bool stays)
