@@ -142,7 +142,7 @@ public sealed partial class GameManager
         {
             var enemy = enemies[i];
             if (enemy.getCharacterState().isDead()) continue;
-            if (enemy.getData()?.isBoss() != true)
+            if (!enemy.getData().isBoss())
             {
                 enemy.freeCharacter();
                 continue;

@@ -94,8 +94,8 @@ public sealed class LeaderPanel : HostPanel
 
         mLockCharacterLayer.Object.SetActive(!king.isUnlocked());
         mLockFeatureLayer.Object.SetActive(!Data.petsGroup.Unlocked);
-        mTxtPetsStage.Text = WriteStage(Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET));
-        mTxtKingStage.Text = WriteStage(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_LEADER).Find(milestone => milestone.baseData.rewardId == king.getId()));
+        mTxtPetsStage.Text = Captions.OpensAt(Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET));
+        mTxtKingStage.Text = Captions.OpensAt(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_LEADER).Find(milestone => milestone.baseData.rewardId == king.getId()));
         mPetButtons.Show(king.GetPets() ?? [], (tile, pet, _) => tile.setData(pet, OpenPetPopup));
         mContentSkin.setData(king, king.GetSkins(), FigureOf(king));
         mContentStat.setData(king);
@@ -111,10 +111,6 @@ public sealed class LeaderPanel : HostPanel
 
     /// <summary>Under the lock.</summary>
     private static Label AddReason(RectArea cover) => Kit.Text(cover.Object, new Spot(0, -150, cover.Width - 40, 50), "", 34);
-
-    /// <summary>Where what is locked is won.</summary>
-    private static string WriteStage(MilestoneData? milestone) =>
-        milestone == null ? "" : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), milestone.baseData.stage);
 
     private static SkeletonData? FigureOf(LeaderData king) => GeneralSetting.instance.GetLeaderAnimationAsset(king.getId());
 

@@ -31,9 +31,7 @@ public sealed class BattleModeShow : DataView
     private string WhatIsMissing()
     {
         if (mMode != IDs.MODE_DUNGEON) return Localization.Get(Localization.COMING_SOON).ToUpperInvariant();
-        return GameData.getInstance().challengeGroup.GetLockFeature(IDs.FEATURE_DUNGEON_MODE) is { } milestone
-            ? Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_1), milestone.baseData.stage)
-            : "";
+        return Captions.OpensAt(GameData.getInstance().challengeGroup.GetLockFeature(IDs.FEATURE_DUNGEON_MODE));
     }
 
     private void Build(Spot area, int mode, BattleGatePanel gate)

@@ -108,7 +108,7 @@ public sealed class ChallengePanel : MyVarrowBasePanel
         MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.P_TITLE_MESSAGE),
-            content = Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_1), NumberText.Of(milestone.baseData.stage)),
+            content = Captions.OpensAt(milestone),
             yesActionLabel = Localization.Get(Localization.OK),
             yesAction = static () => { },
             allowIgnore = true,

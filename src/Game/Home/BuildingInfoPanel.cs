@@ -58,8 +58,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         if (building.isUpgrading) return "";
         if (building.IsMaxRank()) return Localization.Get(Localization.ID.MAX_LEVEL);
         if (building.IsUnlocked() || building.CanPayToUnlock()) return "";
-        var milestone = Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_BUILDING).Find(milestone => milestone.baseData.rewardId == building.getId());
-        return milestone == null ? "" : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), milestone.baseData.stage);
+        return Captions.OpensAt(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_BUILDING).Find(milestone => milestone.baseData.rewardId == building.getId()));
     }
 
     private static void ShowStat(StatView row, BuildingStats.Line? line)

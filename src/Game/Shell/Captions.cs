@@ -57,6 +57,10 @@ public static class Captions
         return label;
     }
 
+    /// <summary>The stage at which something is won or opens; empty when no milestone leads there.</summary>
+    public static string OpensAt(MilestoneData? milestone) => milestone == null ? "" : OpensAt(milestone.baseData.stage);
+    public static string OpensAt(int stage) => Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), stage);
+
     /// <summary>Names a rarity on a pill in its colour.</summary>
     public static void ShowRarity(this Label pill, int rarity)
     {

@@ -29,7 +29,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
     {
         base.ShowData();
         mImgItemIcon.SetIcon(mData!.GetIcon());
-        if (mData.GetMissingStage() is > 0 and var stage && mData.stockNumber == 0 && !mData.IsSoldOut) mTxtMissing.Text = Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_1), stage);
+        if (mData.GetMissingStage() is > 0 and var stage && mData.stockNumber == 0 && !mData.IsSoldOut) mTxtMissing.Text = Captions.OpensAt(stage);
         ShowTime();
         var rewards = mData.GetRewards();
         while (mDisplayRewards.Count < rewards.Count) mDisplayRewards.Add(MakeReward());
