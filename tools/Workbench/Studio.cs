@@ -33,7 +33,7 @@ internal sealed class Studio : IDisposable
         var services = new WorldServices { Content = content, RealTime = time, Documents = new MemoryDocuments() };
         services.Log.Written += (level, text) =>
         {
-            Console.Error.WriteLine($"{level}: {text}");
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
             if (level == LogLevel.Error) Failures++;
         };
         world = new World(services);
