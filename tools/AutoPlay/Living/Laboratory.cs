@@ -6,7 +6,7 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
     /// <summary>Closer to the highest quality there is little to win.</summary>
     private const float NearlyFull = 0.94f;
 
-    /// <summary>Drops of one journey from which on the player can save for a mythical artifact.</summary>
+    /// <summary>Once the purse has held more drops than this, the player can save for a mythical artifact.</summary>
     private const int EnoughForMyths = 25_000;
 
     /// <summary>Up to this quality any larger artifact is welcome: it leads to better ones.</summary>
