@@ -6,6 +6,7 @@ namespace Varrow.Game;
 public sealed partial class BuildingPanel
 {
     private const string Marker = "hiddenObjectNoti";
+    private const float HighestTip = 150, Overlap = 14;
 
     private BuildingStuffView? mAssetHasGift;
     private SkeletonGraphic? hiddenObjectNoti;
@@ -36,10 +37,12 @@ public sealed partial class BuildingPanel
         Mark(chosen.btnTaps.Random(out _)!);
     }
 
-    /// <summary>Its tip stands where one can tap; the pin itself can be tapped too.</summary>
+    /// <summary>It stands on what can be tapped, over heads and below the name board; the pin itself can be tapped too.</summary>
     private void Mark(Button tap)
     {
-        var pin = Kit.Area(tap.Object, new Spot(0, 0, 0, 0), Marker).Object;
+        var place = tap.Object.Rect!;
+        var rise = Math.Clamp(HighestTip - place.AnchoredPosition.Y, 0, place.Height / 2 - Overlap);
+        var pin = Kit.Area(tap.Object, new Spot(0, rise, 0, 0), Marker).Object;
         hiddenObjectNoti = pin.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure(Marker), "idle"));
         Kit.Area(pin, new Spot(0, 61, 100, 122)).Object.Add<TouchArea>();
     }

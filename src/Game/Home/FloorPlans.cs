@@ -26,7 +26,7 @@ public static class FloorPlans
         new("castle_armour", 417, 694) { Taps = [new(417, 560, 150, 280)] },
         new("castle_frog", 675, 724),
         new("castle_treasure", 1476, 718),
-        new("castle_king", 1214, 726, -1.24f) { Taps = [new(1214, 620, 180, 220)] },
+        new("castle_king", 1214, 726, -1.24f) { Taps = [new(1214, 546, 200, 370)] },
         new("castle_chandelier", 1458, 0),
     ]) { Outside = [new("castle_banner", 214, 312) { Taps = [new(150, 400, 130, 200)] }] };
 
