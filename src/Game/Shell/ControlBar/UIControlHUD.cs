@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>The control bar: currencies, and the buttons that lead to the screens. It stays at home and in battle.</summary>
 public sealed partial class UIControlHUD : Component, IPurse
 {
-    private const int FreeGemsWait = 6120;
+    private const int FreeGemsWait = 9614;
 
     private static readonly Vector2 FirstChip = new(268, 76), NextChip = new(194, 54);
 

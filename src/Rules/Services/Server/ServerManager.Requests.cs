@@ -6,7 +6,7 @@ namespace Varrow.Rules;
 public sealed partial class ServerManager
 {
     private const float Patience = 7, PatienceForConfigurations = 15;
-    private const int SeasonWait = 1102;
+    private const int SeasonWait = 9615;
 
     /// <summary>More would run over in a purse.</summary>
     private const int MostInGift = 1_000_000;
