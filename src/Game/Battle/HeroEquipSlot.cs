@@ -108,6 +108,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     {
         btnEquip = Kit.PictureButton(Object, new Spot(0, 0, Side, Side), "slot_free", 7);
         btnEquip.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Calling, true));
+        // The place is dark: the usual shine would not be seen.
         btnEquip.StateChanged += () => btnEquip.img!.FillPhase = btnEquip.Shines ? HoverLight : 0;
         Kit.Badge(btnEquip.Object, 48, 48);
         skillHub = Kit.Portrait(Object, 0, 0, Side, 0, "");

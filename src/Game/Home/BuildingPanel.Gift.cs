@@ -42,9 +42,8 @@ public sealed partial class BuildingPanel
     {
         var place = tap.Object.Rect!;
         var rise = Math.Clamp(HighestTip - place.AnchoredPosition.Y, 0, place.Height / 2 - Overlap);
-        var pin = Kit.Area(tap.Object, new Spot(0, rise, 0, 0), Marker).Object;
-        hiddenObjectNoti = pin.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure(Marker), "idle"));
-        Kit.Area(pin, new Spot(0, 61, 100, 122)).Object.Add<TouchArea>();
+        hiddenObjectNoti = Kit.Figure(tap.Object, 0, rise, Marker, animation: "idle");
+        Kit.Area(hiddenObjectNoti.Object, new Spot(0, 61, 100, 122)).Object.Add<TouchArea>();
     }
 
     private void RemoveMarker()

@@ -19,7 +19,7 @@ public sealed class RoomPicture : DataView
         foreach (var picture in new[] { "_room", "_light" }) Kit.Icon(room, Spot.Fill(), plan.Name + picture);
         foreach (var part in plan.Parts)
             if (!(isWorkedOn && part.LeavesForBuilders)) part.Create(room, rank);
-        if (isWorkedOn) Kit.Area(room, new Spot(0, 0, 0, 0)).Object.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (World.Services.Content.FindFigure("mUnderConstructionAnim"), "run"));
+        if (isWorkedOn) Kit.Figure(room, 0, 0, "mUnderConstructionAnim", animation: "run");
     }
 
     protected override void Build() => Object.Add<ClipArea>();

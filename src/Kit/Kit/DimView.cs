@@ -3,7 +3,7 @@ namespace Varrow.Ui;
 /// <summary>Comes and goes with the window before it. While it goes it keeps no touch from anything.</summary>
 public sealed class DimView : Component, IUpdate
 {
-    private const float Seconds = 0.12f, DoubleClickSeconds = 0.5f;
+    private const float Seconds = 0.12f;
 
     private CanvasGroup group = null!;
     private bool isShown = true;
@@ -26,7 +26,7 @@ public sealed class DimView : Component, IUpdate
     }
 
     /// <summary>Something new is shown. The second click of a double one was meant for what opened it.</summary>
-    public void Rest() => wakesAt = World.Clock.UnscaledTime + DoubleClickSeconds;
+    public void Rest() => wakesAt = World.Clock.UnscaledTime + PanelController.DoubleClickSeconds;
 
     public void HideAtOnce()
     {

@@ -11,7 +11,7 @@ public class PanelController : PanelStack
     /// <summary>How long a panel that is used once stays after it has hidden.</summary>
     private const float DestroyDelay = 0.1f;
 
-    private const float DoubleClickSeconds = 0.5f;
+    public const float DoubleClickSeconds = 0.5f;
 
     public Action? onWillShow, onWillHide, onDidShow, onDidHide;
 

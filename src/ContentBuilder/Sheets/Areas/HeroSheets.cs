@@ -8,7 +8,7 @@ internal static class HeroSheets
     private const int Heroes = 8, Slots = 3;
 
     /// <summary>Armor below none makes blows stronger: twice at 10, a hundred times from 20 on. A pet takes some more.</summary>
-    private const float ArmorThatBurstsAll = 14;
+    private const float MostArmorTaken = 13;
 
     public static IEnumerable<Sheet> Make() =>
     [
@@ -27,7 +27,7 @@ internal static class HeroSheets
             .Rule((s, _) => WrongSign(s))
             .Whole(rows => rows.GroupBy(s => s.heroId).FirstOrDefault(g => !g.Select(s => s.skillSlot).SequenceEqual(Enumerable.Range(0, SkillTreeGroup.SkillsOfHero))) is { } hero
                 ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillTreeGroup.SkillsOfHero - 1} in this order." : null)
-            .Whole(rows => ArmorTaken(rows) is >= ArmorThatBurstsAll and var armor ? $"All skills together take {armor} armor: enemies without any would fall at the first blow." : null),
+            .Whole(rows => ArmorTaken(rows) is > MostArmorTaken and var armor ? $"All skills together take {armor} armor: enemies without any would fall at the first blow." : null),
 
         new Sheet<EquipmentDefinition>("Equipment", e => e.ID).Exactly(Enumerable.Range(0, Heroes * Slots))
             .Attributes(e => e.Attributes).Refers("HeroId", "Heroes", e => e.HeroId)

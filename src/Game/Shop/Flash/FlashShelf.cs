@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>The deals of the moment, the time until others come, and the button that brings them at once.</summary>
 public sealed class FlashShelf : DataView
 {
-    private const float Width = 1604, DoubleClickSeconds = 0.5f;
+    private const float Width = 1604;
 
     private Rows<ShopItemFlash> deals = null!;
     private Label mTxtCountdownFlash = null!;
@@ -48,7 +48,7 @@ public sealed class FlashShelf : DataView
     /// <summary>Deals are not replaced before the player has seen them.</summary>
     private void BtnRefreshFlash_Pressed()
     {
-        if (World.Clock.UnscaledTime - rolledAt < DoubleClickSeconds || !Shop.RefreshFlashDeals()) return;
+        if (World.Clock.UnscaledTime - rolledAt < PanelController.DoubleClickSeconds || !Shop.RefreshFlashDeals()) return;
         rolledAt = World.Clock.UnscaledTime;
         Refresh();
     }

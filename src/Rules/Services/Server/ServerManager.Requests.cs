@@ -99,14 +99,17 @@ public sealed partial class ServerManager
     private static void WatchSeason()
     {
         var season = GetCurrentEvent();
-        WaitUtil.Start(new WaitUtil.ConditionEvent
+        WaitUtil.Start(new WaitUtil.CountdownEvent
         {
             id = SeasonWait,
-            triggerCondition = () => GetCurrentEvent() != season,
-            doSomething = static () =>
+            waitTime = 1,
+            unscaledTime = true,
+            autoRestart = true,
+            doSomething = _ =>
             {
+                if (GetCurrentEvent() == season) return;
+                season = GetCurrentEvent();
                 TGame.raiseEvent(new SeasonChangedEvent());
-                WatchSeason();
             },
         });
     }
