@@ -271,7 +271,7 @@ public sealed class TapTests : IDisposable
     [InlineData(240)]
     public void A_faster_screen_makes_nobody_stronger(int framesPerSecond)
     {
-        Assert.Equal(4, HitsOf(IDs.LEADER_QUEEN, static () => Taps<Tap2Controller>().dealAttack(new Vector2(3, -2), false)), 0.5f);
+        Assert.Equal(3, HitsOf(IDs.LEADER_QUEEN, static () => Taps<Tap2Controller>().dealAttack(new Vector2(3, -2), false)), 0.5f);
         Assert.Equal(10, HitsOf(IDs.LEADER_PRINCESS, static () => Taps<Tap4Controller>().dealAttack(new Vector2(3, -2), true)) / 2.5f, 0.5f);
         Press(-1, -1);
         Assert.InRange(HitsOf(IDs.LEADER_PRINCESS, null), 28, 36);

@@ -29,10 +29,9 @@ public sealed class HeroTests : IDisposable
         hero.collectCard(40);
         game.Data.currencyGroup.addCrystal(10000);
         Assert.False(hero.RankUp());
-        Assert.Equal((true, ""), (hero.IsMaxRank(), hero.GetRankUpRequirementMessage()));
-        hero.SetCurrentRank(10);
-        game.Data.buildingGroup.tavernData.rank = 10;
         Assert.Contains("Tavern", hero.GetRankUpRequirementMessage());
+        hero.SetCurrentRank(game.Data.buildingGroup.tavernData.HighestRank);
+        Assert.Equal((true, ""), (hero.IsMaxRank(), hero.GetRankUpRequirementMessage()));
         Assert.Equal("moss", hero.GetEquipedSkin()!.baseData.skinId);      // earned on the way, and put on
     }
 
