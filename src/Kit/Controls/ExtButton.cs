@@ -96,8 +96,8 @@ public class ExtButton : Button
 
     protected override void OnEnable()
     {
-        base.OnEnable();
         if (enabledFX) SetScale(1);
+        base.OnEnable();
     }
 
     protected override void OnDisable()

@@ -34,6 +34,19 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_button_that_was_away_for_a_moment_knows_the_pointer_that_rests_on_it()
+    {
+        using var stage = new UiStage();
+        var button = stage.Add<Button>("button");
+        stage.Point(0, 0);
+        button.Object.SetActive(false);
+        button.Object.SetActive(true);
+        Assert.True(button.IsHovered);
+        stage.Press(0, 0);
+        Assert.True(button.IsHeldDown);
+    }
+
+    [Fact]
     public void A_slider_follows_the_pointer_and_keeps_to_its_range()
     {
         using var stage = new UiStage();

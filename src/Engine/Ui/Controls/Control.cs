@@ -57,6 +57,9 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     public virtual void OnPointerEnter(PointerEvent pointer) => Set(true, IsPressed);
     public virtual void OnPointerExit(PointerEvent pointer) => Set(false, IsPressed);
 
+    /// <summary>Nothing tells a resting pointer that what lies under it was away for a moment.</summary>
+    protected internal override void OnEnable() => Set(PointerEvents.Of(World).IsOver(Object), false);
+
     protected internal override void OnDisable() => Set(false, false);
 
     protected virtual void OnStateChanged()

@@ -33,6 +33,9 @@ public sealed class PointerEvents
     /// <summary>What catches touches at a place of the window, or null.</summary>
     public SceneObject? HitAt(Vector2 pixel) => Find(pixel, out _);
 
+    /// <summary>Whether a pointer has entered it and not left it since.</summary>
+    internal bool IsOver(SceneObject item) => pointers.Exists(pointer => pointer.Entered.Contains(item));
+
     internal void Join(Canvas canvas)
     {
         var at = canvases.Count;
