@@ -99,6 +99,19 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void Only_passive_skills_count_without_being_cast()
+    {
+        var dryad = Hero(IDs.HERO_DRYAD);
+        var (livingArmor, natureProtection) = (dryad.GetSkills()![1], dryad.GetSkills()![7]);
+        var armor = dryad.getArmor();
+
+        livingArmor.levelUpTo(5);
+        natureProtection.levelUpTo(3);
+
+        Assert.Equal(armor + natureProtection.GetAttributeValue(IDs.ATT_BASE_ARMOR, true), dryad.getArmor());
+    }
+
+    [Fact]
     public void A_rarity_takes_crystals_and_gear_and_the_highest_has_no_next()
     {
         var hero = Hero(IDs.HERO_KNIGHT);

@@ -5,7 +5,7 @@ public sealed partial class HeroData
 {
     private const float ShortestAttackTime = 0.1f;
 
-    /// <summary>The hero's own value and what its gear and learned skills add.</summary>
+    /// <summary>The hero's own value and what its gear and learned passive skills add. Active ones work when they are cast.</summary>
     public override float GetAttributeValue(int attribute, bool pCheckLevelCondition)
     {
         var total = base.GetAttributeValue(attribute, pCheckLevelCondition);
@@ -13,7 +13,7 @@ public sealed partial class HeroData
             foreach (var gear in gears) total += gear.GetAttributeValue(attribute, pCheckLevelCondition);
         if (GetSkills() is { } skills)
             foreach (var skill in skills)
-                if (skill.getLevel() > 0) total += skill.GetAttributeValue(attribute, pCheckLevelCondition);
+                if (skill.getLevel() > 0 && !skill.isActiveType()) total += skill.GetAttributeValue(attribute, pCheckLevelCondition);
         return total;
     }
 
