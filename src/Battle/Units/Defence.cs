@@ -4,7 +4,9 @@ namespace Varrow.Battle;
 public sealed class Defence(CharacterData pData, IEffects pEffects)
 {
     private const float DefencePerPoint = 0.05f;
-    private const float SmallestDefence = 0.01f;
+
+    /// <summary>However broken the armor is, no blow is more than four times as strong.</summary>
+    private const float SmallestDefence = 0.25f;
 
     /// <summary>Percent of a blow that gear stops where no skill says how much.</summary>
     private const float BlockOfGear = 50;
@@ -79,7 +81,7 @@ public sealed class Defence(CharacterData pData, IEffects pEffects)
             IDs.ATK_TYPE_TRUE => Math.Min(Math.Min(armor, resistance), 0) + 1,
             _ => resistance * DefencePerPoint + 1,
         };
-        return defence > 0 ? defence : SmallestDefence;
+        return Math.Max(defence, SmallestDefence);
     }
 
     /// <summary>The chance of the effects and that of the gear are rolled one after another.</summary>

@@ -9,7 +9,7 @@ public class DefenceTests
         { "nothing", [], [], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 100 },
         { "armour", [(IDs.ATT_BASE_ARMOR, 20)], [], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 50 },
         { "broken armour", [(IDs.ATT_BASE_ARMOR, 10)], [(ID.EFFECT_ARMOR, -20)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 200 },
-        { "armour worse than none", [], [(ID.EFFECT_ARMOR, -20)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 10_000 },
+        { "armour worse than none", [], [(ID.EFFECT_ARMOR, -19)], IDs.ATK_TYPE_PHYSIC, HitOutcome.Landed, 400 },
         { "armour against magic", [(IDs.ATT_BASE_ARMOR, 20)], [], IDs.ATK_TYPE_MAGIC, HitOutcome.Landed, 100 },
         { "resistance", [(IDs.ATT_BASE_RESISTANCE, 20)], [], IDs.ATK_TYPE_MAGIC, HitOutcome.Landed, 50 },
         { "all against true damage", [(IDs.ATT_BASE_ARMOR, 20), (IDs.ATT_BASE_RESISTANCE, 20)], [], IDs.ATK_TYPE_TRUE, HitOutcome.Landed, 100 },

@@ -7,9 +7,6 @@ internal static class HeroSheets
 {
     private const int Heroes = 8, Slots = 3;
 
-    /// <summary>Armor below none makes blows stronger: twice at 10, a hundred times from 20 on. A pet takes some more.</summary>
-    private const float MostArmorTaken = 13;
-
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<HeroDataHelper>("Heroes", h => h.ID).Exactly(Enumerable.Range(0, Heroes))
@@ -26,8 +23,7 @@ internal static class HeroSheets
             .Rule("An active skill needs ATT_SKILL_TYPE.", s => s.skillSlot >= 3 || s.Attributes.Exists(a => a.id == IDs.ATT_SKILL_TYPE))
             .Rule((s, _) => WrongSign(s))
             .Whole(rows => rows.GroupBy(s => s.heroId).FirstOrDefault(g => !g.Select(s => s.skillSlot).SequenceEqual(Enumerable.Range(0, SkillTreeGroup.SkillsOfHero))) is { } hero
-                ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillTreeGroup.SkillsOfHero - 1} in this order." : null)
-            .Whole(rows => ArmorTaken(rows) is > MostArmorTaken and var armor ? $"All skills together take {armor} armor: enemies without any would fall at the first blow." : null),
+                ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillTreeGroup.SkillsOfHero - 1} in this order." : null),
 
         new Sheet<EquipmentDefinition>("Equipment", e => e.ID).Exactly(Enumerable.Range(0, Heroes * Slots))
             .Attributes(e => e.Attributes).Refers("HeroId", "Heroes", e => e.HeroId)
@@ -37,10 +33,6 @@ internal static class HeroSheets
             .Rule($"Values by rarity must be {CommonSheets.CraftableRarities}.", e => e.Attributes.All(a => a.values == null || a.values.Length == CommonSheets.CraftableRarities))
             .Whole(rows => rows.Select(e => (e.HeroId, e.Slot)).Distinct().Count() == rows.Count ? null : "Two pieces share a hero's slot."),
     ];
-
-    /// <summary>By all skills at their highest levels.</summary>
-    private static float ArmorTaken(IReadOnlyList<SkillDefinition> skills) =>
-        skills.Sum(static skill => skill.Attributes.Where(static a => a.id == IDs.ATT_SKILL_ARMOR_REDUCTION).Sum(a => MathF.Abs(a.value + a.increase * (skill.maxLevel - 1))));
 
     /// <summary>Some skills subtract a value, others add it.</summary>
     private static string? WrongSign(SkillDefinition skill)
