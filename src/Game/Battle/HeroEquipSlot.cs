@@ -101,7 +101,6 @@ public sealed class HeroEquipSlot : Component, IUpdate
         if (mSlotData?.getCharacter() is not { } unit || !unit.doSkillManual(mEquipSkillIndex)) return;
         if (unit.getSkillController()?.getSkillByIndex(mEquipSkillIndex) is { } skill)
             InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(unit, skill);
-        TGame.raiseEvent(new CharacterUseSkillEvent());
     }
 
     private void Build()

@@ -14,7 +14,6 @@ public sealed partial class BlacksmithPanel
         if (result == null) Debug.Log("No Crafted Gear!");
         else ShowForging(result);
         Rebuild();
-        if (result != null) TGame.raiseEvent(new EquipmentCraftedEvent(result));
     }
 
     private void ShowForging(BuildingBlacksmithData.CraftResult result)
@@ -40,7 +39,6 @@ public sealed partial class BlacksmithPanel
         if (!BlacksmithData.Break(gears, rarities, numbers)) return;
         ThrowOnAnvil(() => mSmith.Break(rarities.Max(), () => CarryToFire(rarities.Distinct())));
         Rebuild();
-        TGame.raiseEvent(new EquipmentBrokenEvent(gears, rarities, numbers));
     }
 
     /// <summary>The new elements lie on the other tab.</summary>

@@ -71,6 +71,5 @@ public sealed class UpgradeSkillButton : Component
     {
         KitMotion.Jump(disc.Object);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
-        TGame.raiseEvent(new CharacterSkillUpgrade(mData!));
     }
 }

@@ -44,6 +44,7 @@ public sealed class SkillData : UpgradableData
     {
         if (!CanUpgrade() || !mOwner!.SpendSkillPoint(1)) return false;
         levelUpTo(getLevel() + 1);
+        TGame.raiseEvent(new CharacterSkillUpgrade(this));
         return true;
     }
 

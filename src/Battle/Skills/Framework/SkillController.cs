@@ -81,6 +81,7 @@ public abstract class SkillController : Component
         if (getSkillByIndex(pSkillIndex) is not { } skill || !skill.canDoSkill()) return false;
         onJustActived?.Invoke();
         skill.doSkillManual();
+        TGame.raiseEvent(new CharacterUseSkillEvent());
         return true;
     }
 

@@ -45,7 +45,9 @@ public sealed partial class BuildingBlacksmithData
         var rarity = LogicGeneral.CalcRandomWithChances(GetCraftChances(pElements)!);
         gear.Add(rarity, 1);
         gear.save();
-        return new CraftResult(gear.getId(), rarity);
+        var result = new CraftResult(gear.getId(), rarity);
+        TGame.raiseEvent(new EquipmentCraftedEvent(result));
+        return result;
     }
 
     private static float craftThreshold(RarityDefinition pRarity) => pRarity.craftMultiplier * pRarity.craftEquipmentCeil;

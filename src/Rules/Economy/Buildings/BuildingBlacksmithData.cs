@@ -38,6 +38,7 @@ public sealed partial class BuildingBlacksmithData : BuildingData
             gear!.Add(rarity, -number);
             AddElement(rarity, number);
         }
+        TGame.raiseEvent(new EquipmentBrokenEvent(pGearIds, pGearRarities, pBreakNumbers));
         return true;
     }
 
