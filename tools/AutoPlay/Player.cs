@@ -52,7 +52,7 @@ public sealed class Player(Playthrough game)
         LearnSkills();
         if (battle.getAliveEnemies().Count > 0)
             foreach (var hero in battle.getAliveTroops().ToArray()) hero.doSkillManual(0);
-        while (FindBest() is { } best && Buy(best)) Purchases++;
+        while (FindBest() is { } best && Mode.LevelUp(best)) Purchases++;
         ThinkOfBoss(battle);
     }
 
@@ -81,7 +81,7 @@ public sealed class Player(Playthrough game)
     {
         foreach (var id in Mode.getEquippedHeroIds())
             foreach (var skill in game.Data.heroesGroup.getHero(id)?.GetSkills() ?? [])
-                if (skill.levelUp()) TGame.raiseEvent(new CharacterSkillUpgrade(skill));
+                skill.levelUp();
     }
 
     private void ThinkOfBoss(GameManager battle)
@@ -118,21 +118,13 @@ public sealed class Player(Playthrough game)
         BigNumberAlpha most = 0;
         foreach (var unit in Company())
         {
+            if (!Mode.CanLevelUp(unit)) continue;
             var level = unit.getLevel();
-            if (unit.getLevelUpCost(level) is not { } price || !game.Data.currencyGroup.CanPay(Mode.getBaseCurrencyId(), price)) continue;
-            var gain = (DamageAt(unit, level + 1) - DamageAt(unit, level)) / price;
+            var gain = (DamageAt(unit, level + 1) - DamageAt(unit, level)) / unit.getLevelUpCost(level)!.Value;
             if (best != null && gain <= most) continue;
             (best, most) = (unit, gain);
         }
         return best;
-    }
-
-    private bool Buy(IHeroData unit)
-    {
-        var level = unit.getLevel();
-        if (!game.Data.currencyGroup.Pay(Mode.getBaseCurrencyId(), unit.getLevelUpCost(level)!.Value)) return false;
-        unit.levelUpTo(level + 1);
-        return true;
     }
 
     private static BigNumberAlpha DamageAt(IHeroData unit, int level) =>

@@ -5,9 +5,6 @@ namespace Varrow.Game;
 /// <summary>One who fights, with what the next level costs. Held down, the button buys faster and faster.</summary>
 public sealed class UpgradeHeroItem : DataView, IUpdate
 {
-    /// <summary>At once: whatever the levels cost, the game does not stand still over them.</summary>
-    private const int MostLevels = 1000;
-
     // Seconds, and seconds per second
     private const float HOLD_INTERVAL_START = 0.75f, HOLD_INTERVAL_ACCEL = 2, HOLD_INTERVAL_MIN = 0.1f, ALL_IN_SECONDS = 3;
 
@@ -47,7 +44,6 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     }
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
-    private static CurrencyGroup Wallet => GameData.getInstance().currencyGroup;
 
     public void setData(CharacterData pData, bool pKing, int pIndex)
     {
@@ -79,23 +75,13 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     public void upgrade(bool pAllIn)
     {
         if (mData?.getHeroData() is not { } unit) return;
-        var level = unit.getLevel();
-        var target = level + 1;
-        var total = calcUpgradeCost(unit, level, false);
-        for (; pAllIn && target < level + MostLevels; target++)
-        {
-            var next = total + calcUpgradeCost(unit, target, true);
-            if (!Wallet.CanPay(Mode.getBaseCurrencyId(), next)) break;
-            total = next;
-        }
-        if (!Wallet.Pay(Mode.getBaseCurrencyId(), total)) return;
-        var (hp, damage) = (unit.getHP(), Damage);
-        unit.levelUpTo(target);
+        var (level, hp, damage) = (unit.getLevel(), unit.getHP(), Damage);
+        if (!Mode.LevelUp(unit, pAllIn)) return;
         Refresh();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
         // The tenth level itself has the strength of the next ten.
-        if (unit.getBigLevel(target + 1) > unit.getBigLevel(level + 1)) Celebrate(Damage / damage);
+        if (unit.getBigLevel(unit.getLevel() + 1) > unit.getBigLevel(level + 1)) Celebrate(Damage / damage);
         else Flash(0.7f, FlashSeconds);
     }
 
@@ -134,26 +120,17 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         skillPointValue.ShowPlate(!mIsLeader && unit.skillPoint > 0);
         skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
-        btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", CanPay(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));
+        btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", Mode.CanLevelUp(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));
     }
 
     protected override void OnDisable() => mTouchDown = false;
 
     protected override void OnDestroy() => UnregisterEvents();
 
-    /// <summary>An artifact can make a level free, but never the last one of a rank.</summary>
-    private static BigNumberAlpha calcUpgradeCost(IHeroData unit, int level, bool mayBeFree)
-    {
-        var isFree = mayBeFree && (level + 1) % Constants.HERO_LEVEL_UPGRADE_BREAK != 0 && MathUtils.randomChance(Mode.getArtifactValue(IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE), 100);
-        return isFree ? BigNumberAlpha.Zero : unit.getLevelUpCost(level) ?? BigNumberAlpha.Zero;
-    }
-
-    private static bool CanPay(IHeroData unit) => Wallet.CanPay(Mode.getBaseCurrencyId(), calcUpgradeCost(unit, unit.getLevel(), false));
-
     /// <summary>Gold comes all the time: it changes the button alone.</summary>
     private void onCurrencyChange(CurrencyChangeEvent e)
     {
-        if (e.currencyId == Mode.getBaseCurrencyId() && mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = CanPay(unit);
+        if (e.currencyId == Mode.getBaseCurrencyId() && mData?.getHeroData() is { } unit) btnUpgrade.enabledExt = Mode.CanLevelUp(unit);
     }
 
     private void onBtnAvatarClick()

@@ -71,6 +71,21 @@ public class GameModeTests
         Assert.True(run.Mode.HasUpgradableHero());
     }
 
+    /// <summary>Only after the first one, and never the last one of a rank.</summary>
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(100, 9)]
+    public void An_artifact_gives_free_levels_to_whoever_buys_many(int chance, int expected)
+    {
+        using var run = new GameRun();
+        var hero = run.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        run.Data.WearArtifact((IDs.ATT_MYTHICAL_FREE_UPGRADE_CHANCE, chance));
+        run.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, hero.getLevelUpCost(hero.getLevel()));
+        Assert.True(run.Mode.LevelUp(hero, isAllIn: true));
+        Assert.Equal(expected, hero.getLevel());
+        Assert.False(run.Mode.LevelUp(hero, isAllIn: true));
+    }
+
     /// <summary>Away for how long, and what of it counts. A restart at once must not count as years.</summary>
     [Theory]
     [InlineData(0)]

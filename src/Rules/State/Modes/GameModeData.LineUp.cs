@@ -33,15 +33,4 @@ public abstract partial class GameModeData
 
     /// <summary>Number of filled slots.</summary>
     public int getTotalEquippedHeroes() => getEquippedHeroIds().Count();
-
-    /// <summary>Whether the wallet pays a level for the king or any hero who fights.</summary>
-    public bool HasUpgradableHero()
-    {
-        var data = GameData.getInstance();
-        if (canUpgrade(data.leadersGroup.GetLeader(getEquippedKingId()))) return true;
-        return getEquippedHeroIds().Any(id => canUpgrade(data.heroesGroup.getHero(id)));
-    }
-
-    private bool canUpgrade(IHeroData? pHero) =>
-        pHero?.getLevelUpCost(pHero.getLevel()) is { } cost && GameData.getInstance().currencyGroup.CanPay(getBaseCurrencyId(), cost);
 }
