@@ -28,11 +28,13 @@ public sealed class ScreenScenes : SceneSet
         {
             GameData.getInstance().currencyGroup.addGem(500);
             GameData.getInstance().currencyGroup.addHoly(3180);
+            ClaimReached();
             main.showGoHomePanel();
         });
         Open("prestige/far", main =>
         {
-            GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(175);
+            GameData.getInstance().CurrentGameMode().CurrentStageData.jumpStage(675);
+            ClaimReached();
             main.showGoHomePanel();
         });
         Open("prestige/early", main =>
@@ -57,6 +59,11 @@ public sealed class ScreenScenes : SceneSet
     private sealed class AlwaysReady : AdsHelper
     {
         public override bool IsVideoRewardedAdReady(RewardedAdNetwork network) => true;
+    }
+
+    private static void ClaimReached()
+    {
+        foreach (var milestone in GameData.getInstance().challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
     }
 
     private void Open(string name, Action<MainPanel> open) => Add(name, world => BattleScreenScenes.Late(world, () => open(MainPanel.instance!)));

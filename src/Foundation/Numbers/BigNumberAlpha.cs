@@ -123,6 +123,9 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
         return new BigNumberAlpha(readableValue < 0 && isOdd ? -mantissa : mantissa, (int)whole);
     }
 
+    /// <summary>The nearest whole number: what is shown is then also what is paid.</summary>
+    public BigNumberAlpha Round() => pow > 0 ? this : new(MathF.Round(readableValue));
+
     public static BigNumberAlpha Max(BigNumberAlpha a, BigNumberAlpha b) => a > b ? a : b;
 
     public bool GreaterThan(BigNumberAlpha n) => this > n;

@@ -16,7 +16,14 @@ public sealed class GoHomeMilestone : OptimizedScrollItem
     /// <summary>The way here from the stop before, and how much of it is done.</summary>
     private Image road = null!, roadDone = null!;
 
-    private static List<MilestoneResetMultiplier> Entries => GameData.getInstance().challengeGroup.GetResetMultiplierMilestones();
+    /// <summary>The first one whose multiplier is still to be earned; behind the last one when all are.</summary>
+    public static int NextIndex => Entries.Count(static entry => entry.Stage <= Reached);
+
+    private static ChallengeGroup Goals => GameData.getInstance().challengeGroup;
+    private static List<MilestoneResetMultiplier> Entries => Goals.GetResetMultiplierMilestones();
+
+    /// <summary>The last claimed milestone: what was earned on earlier journeys pays on this one, too.</summary>
+    private static int Reached => Goals.GetLastestPassedMilestone()?.baseData.stage ?? 0;
 
     public override void UpdateContent(int pIndex)
     {
@@ -32,17 +39,16 @@ public sealed class GoHomeMilestone : OptimizedScrollItem
 
     public void setData(MilestoneResetMultiplier entry)
     {
-        var stage = GameData.getInstance().CurrentGameMode().CurrentStageData.CurrentStage;
-        var next = Entries.FindIndex(other => other.Stage >= stage);
-        var (isPassed, isNext) = (entry.Stage < stage, mIndex == next);
+        var next = NextIndex;
+        var (isPassed, isNext) = (mIndex < next, mIndex == next);
         tMilestone.Text = NumberText.Of(entry.Stage);
         tMultiplier.Text = "x" + NumberText.Of(entry.Value);
         iconState.Sprite = isPassed ? spriteIconPassed : isNext ? spriteIconNext : spriteIconNotPassed;
         card.Sprite = isNext ? nextCard : plainCard;
-        setAlpha(isPassed || isNext ? 1 : mIndex - next < 2 ? 0.5f : 0.25f);
+        setAlpha(isPassed || isNext ? 1 : mIndex - next < 2 ? 0.75f : 0.55f);
 
         var before = mIndex > 0 ? Entries[mIndex - 1].Stage : 0;
-        var share = Math.Clamp((stage - before) / (float)(entry.Stage - before), 0, 1);
+        var share = Math.Clamp((GameData.getInstance().gamePlayGroup.HighestStage - before) / (float)(entry.Stage - before), 0, 1);
         roadDone.Rect.AnchorMin = new Vector2(0, 1 - share);
     }
 
@@ -63,7 +69,7 @@ public sealed class GoHomeMilestone : OptimizedScrollItem
         (roadDone.Tint, roadDone.CatchesTouches) = (KitColors.Yellow, false);
         iconState = Kit.Icon(item, new Spot(RoadX, 0, StopSize, StopSize), "road_later");
 
-        card = Kit.Area(item, new Spot(42, 0, 420, 104), "Card").Object.Add<Image>();
+        card = Kit.Area(item, new Spot(38, 0, 412, 104), "Card").Object.Add<Image>();
         card.CatchesTouches = false;
         milestoneHolder = Kit.Icon(card.Object, new Spot(-162, 0, 56, 62), "milestone_flag");
         tMilestone = Kit.Words(card.Object, new Spot(-64, 0, 120, 60), "", 38);

@@ -12,6 +12,9 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private OptimizedVerticalScrollView milestoneScrollView = null!;
     private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
 
+    /// <summary>What stays behind, or why nobody can go home yet.</summary>
+    private Label tMessage = null!;
+
     /// <summary>What the buttons pay.</summary>
     private BigNumberAlpha mRewardHolyDrop;
 
@@ -31,8 +34,11 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         var left = new Column(sides.Next(820), 18);
 
         var wayHome = Kit.Scenery(root, left.Next(398), "way_home");
-        Kit.Icon(wayHome, new Spot(266, 26, 230, 240), "castle");
+        Kit.Icon(wayHome, new Spot(266, 4, 188, 196), "castle");
         Kit.Figure(wayHome, -262, -174, "dog", 2);
+        var sign = new Spot(0, 139, 764, 80);
+        tMessage = Kit.Text(Kit.PlumPlate(wayHome, sign).Object, sign.Inside.Inset(20, 6), "", 27);
+        tMessage.Wraps = true;
 
         var buttons = new Row(left.Last(160), 20).Share(2);
         btnGoHome = Kit.TwoLineButton(root, buttons[0], "", HolyDrop, "").Says(Localization.ID.GO_HOME);
@@ -66,13 +72,22 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var stage = Mode.CurrentStageData.CurrentStage;
         tStagePassed.Text = "x" + NumberText.Of(stage - 1);
-        var plain = new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier();
-        mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD));
+        var plain = (new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier()).Round();
+        mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD)).Round();
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
 
-        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
+        var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
+        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
+        tMessage.Text = isAllowed ? Localization.Get(Localization.ID.TUT_PRESTIGE_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
         btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
         btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(DoublePrice));
+    }
+
+    /// <summary>The road opens where the player is: at the multiplier in force, with the next one below it.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        milestoneScrollView.MoveToTargetIndex(GoHomeMilestone.NextIndex - 1, false);
     }
 
     private void onBtnDoubleRewardClick()

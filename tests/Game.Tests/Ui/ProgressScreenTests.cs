@@ -137,6 +137,18 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_road_home_keeps_what_earlier_journeys_have_earned()
+    {
+        OpenOn(170, 0);
+        foreach (var milestone in Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        GoHome.btnGoHome.Click();
+        game.Run(1);
+        var road = Data.challengeGroup.GetResetMultiplierMilestones();
+        Assert.Equal(Data.challengeGroup.GetResetMultiplier(), road[GoHomeMilestone.NextIndex - 1].Value);
+        Assert.Equal(1, Data.CurrentGameMode().currentStage);
+    }
+
+    [Fact]
     public void Drops_that_are_picked_up_late_do_not_show_a_gain_of_nothing()
     {
         OpenOn(30, 0);
