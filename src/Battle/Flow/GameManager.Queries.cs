@@ -10,7 +10,7 @@ public sealed partial class GameManager
     public bool isGameRunning() => mCurrentGameState == GAME_STATE.RUNNING;
 
     /// <summary>Whether battle time passes. It also does while a finished wave is cheered or run away from.</summary>
-    public bool isTimeRunning => mCurrentGameState is not (GAME_STATE.HOME or GAME_STATE.PAUSE);
+    public bool isTimeRunning => mCurrentGameState is not (GAME_STATE.HOME or GAME_STATE.PAUSE) && IShell.Current is not { StopsFight: true };
 
     public PoolsManager getPoolsManager() => poolsManager;
     public AlliesEquipManager getAlliesEquipManager() => mAlliesEquipManager;

@@ -48,11 +48,14 @@ public sealed partial class MainPanel
         }
     }
 
-    /// <summary>Milestones are celebrated where they were reached, and neither a boss nor the dungeon's clock leaves time for gifts.</summary>
+    /// <summary>
+    /// The fight waits behind the gold. It goes on behind the others, so that a game which is left alone earns on: neither a boss nor the dungeon's
+    /// clock leaves time for them. Milestones are celebrated where they were reached.
+    /// </summary>
     private bool IsTimeFor(News what) => what switch
     {
         News.Gold => true,
-        News.Milestone => InBattle && GameManager.instance?.isGameRunning() == true,
+        News.Milestone => InBattle && GameManager.instance is { } battle && battle.isGameRunning() && !battle.isFightingBoss(),
         _ => InHome || GameManager.instance?.isFightingBoss() != true && GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL,
     };
 

@@ -17,6 +17,9 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>Comes over the fight without being asked for: clicks of the first second were meant for the enemy.</summary>
     public bool comesUnasked;
 
+    /// <summary>The player shall take his time: no fight goes on behind it.</summary>
+    public bool stopsFight;
+
     /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
 

@@ -4,6 +4,7 @@ namespace Varrow.Battle.Tests;
 internal sealed class FixedShell : IShell
 {
     public bool InBattle { get; private set; } = true;
+    public bool StopsFight => false;
     public Action<int>? onUIModeChanged { get; set; }
 
     /// <summary>The player looks at the battle.</summary>

@@ -235,6 +235,25 @@ public class BattleFlowTests
         Assert.Equal(before, units.ConvertAll(unit => (unit.Object.Position, unit.getHealthController().getHpPercentage())));
     }
 
+    [Fact]
+    public void A_boss_gains_no_second_while_the_player_is_asked_and_watches_a_show()
+    {
+        using var game = RealGame.BeginAt(12, 0);
+        game.Run(8);
+        var (main, clock) = (MainPanel.instance!, game.Battle!.gameTimerController.timerProgress!);
+        main.ShowWatchAdPopup(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 3), _ => main.ShowIntermission(static _ => { }));
+        var left = clock.Value;
+        game.Run(5);
+        main.WatchAdPopup!.mBtnYes.Click();
+        game.Run(5);
+        Assert.Equal((true, left), (main.IntermissionPanel!.IsShowing, clock.Value));
+
+        main.IntermissionPanel.BtnSkip.Click();
+        main.IntermissionPanel.BtnSkip.Click();
+        game.Run(2);
+        Assert.True(clock.Value < left);
+    }
+
     private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)
     {
         var at = game.Mode.CurrentStageData;
