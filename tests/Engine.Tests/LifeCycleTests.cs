@@ -26,7 +26,8 @@ public class LifeCycleTests
             first.Created = self => self.SetActive(true);
             second = item.Add<Hooked>();
             below = host.World.Create("below", item).Add<Hooked>();
-        }) { StartsInactive = true }.Create();
+        })
+        { StartsInactive = true }.Create();
         Assert.Equal((true, true, true), (made.IsRunning, second!.IsRunning, below!.IsRunning));
     }
 

@@ -49,7 +49,8 @@ public class KitTests
         for (var i = 0; i < 4; i++) Kit.ListRow(list.Content!.Object, new Spot(0, 0, 400, 112), i).IsReady = i == 0;
         Kit.Stat(window, new Spot(0, 0, 400, 58), 1, "iconBigHeart", "Hit points", "12", "+3");
         Kit.StatHeading(window, new Spot(0, 0, 400, 58), "ATTACK");
-    }) { Size = new Vector2(1920, 1080) };
+    })
+    { Size = new Vector2(1920, 1080) };
 
     [Fact]
     public void Every_widget_works_in_a_template_and_has_its_pictures()

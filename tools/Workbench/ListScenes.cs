@@ -12,13 +12,15 @@ public sealed class ListScenes : SceneSet
     {
         Kit.ListRow(item, new Spot(0, 0, 700, 112), 0);
         item.Add<NumberRow>(r => r.Label = Kit.Words(item, new Spot(0, 0, 640, 60), "", 30));
-    }) { Size = new Vector2(700, 112) };
+    })
+    { Size = new Vector2(700, 112) };
 
     private static readonly Template Cell = new("cell", item =>
     {
         Kit.Tile(item, 0, 0, 118, 2, "iconBigGem");
         item.Add<NumberRow>(r => r.Label = item.FindComponentInChildren<TileView>()!.Amount);
-    }) { Size = new Vector2(118) };
+    })
+    { Size = new Vector2(118) };
 
     public ListScenes() => Add("lists", All);
 

@@ -6,7 +6,8 @@ public sealed class Courier : Component
     private const string runAnimation = "run", tapAnimation = "tap", SpawnPoint = "spawnEggPoint";
 
     public static readonly Template<Courier> Template = new("Courier", (item, courier) =>
-        courier.animation = item.Add<Skeleton>(s => s.Data = World.Current.Services.Content.FindFigure("courier"))) { StartsInactive = true };
+        courier.animation = item.Add<Skeleton>(s => s.Data = World.Current.Services.Content.FindFigure("courier")))
+    { StartsInactive = true };
 
     public Skeleton animation { get; set; } = null!;
 

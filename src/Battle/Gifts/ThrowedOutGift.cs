@@ -132,7 +132,8 @@ public sealed class ThrowedOutGift : Component
     private void Fly(float height, Vector2 speed, int bounces, float delay)
     {
         mThrowPhysic = new ThrowingPhysicObject(Object, height, speed, new Vector2(0, ThrowingPhysicObject.ACCELERATOR_GRAVITY), bounces,
-            MathUtils.random(0.1f, 0.9f), 0.5f, pEnableRotation: false) { onHitGround = PlayDrop };
+            MathUtils.random(0.1f, 0.9f), 0.5f, pEnableRotation: false)
+        { onHitGround = PlayDrop };
         mThrowPhysic.Start(Object.Position.AsVector2(), delay);
         mRenderer.Order = ZOrderController.calcZOrder(mThrowPhysic.groundPosY);
     }

@@ -52,8 +52,10 @@ public sealed class LetterMaker(StepContext context)
             var spot = atlas.Find(letter.Cutout, page);
             return glyph with
             {
-                Min = new Vector2(letter.Frame.Left, -letter.Frame.Bottom) / Size, Max = new Vector2(letter.Frame.Right, -letter.Frame.Top) / Size,
-                UvMin = spot.UvMin, UvMax = spot.UvMax,
+                Min = new Vector2(letter.Frame.Left, -letter.Frame.Bottom) / Size,
+                Max = new Vector2(letter.Frame.Right, -letter.Frame.Top) / Size,
+                UvMin = spot.UvMin,
+                UvMax = spot.UvMax,
             };
         });
         return new Font(page, typeface.Ascent / typeface.UnitsPerEm, typeface.Descent / typeface.UnitsPerEm, Outside + Inside, Outside / (Outside + Inside),

@@ -17,7 +17,8 @@ public sealed class BattleRulesBoard : DataView
         Kit.Round(item, Spot.Fill(), Color.Rgb(0xF6E6C6), 20);
         row.image = Kit.Icon(item, place.Next(46), "");
         row.text = Kit.Words(item, place.Rest, "", 28);
-    }) { Size = new Vector2(RowWidth, RowHeight), StartsInactive = true };
+    })
+    { Size = new Vector2(RowWidth, RowHeight), StartsInactive = true };
 
     private CustomPool<ImageAndText> mImageAnText = null!;
     private int[]? mRules;

@@ -28,7 +28,8 @@ public static class FloorPlans
         new("castle_treasure", 1476, 718),
         new("castle_king", 1214, 726, -1.24f) { Taps = [new(1214, 546, 200, 370)] },
         new("castle_chandelier", 1458, 0),
-    ]) { Outside = [new("castle_banner", 214, 312) { Taps = [new(150, 400, 130, 200)] }] };
+    ])
+    { Outside = [new("castle_banner", 214, 312) { Taps = [new(150, 400, 130, 200)] }] };
 
     public static FloorPlan Tavern { get; } = new("tavern",
     [
@@ -44,7 +45,8 @@ public static class FloorPlans
         new("tavern_bar", 530, 742) { Taps = [new(530, 670, 480, 140)] },
         new("tavern_lamp", 1128, 0),
         new("tavern_table", 1330, 740) { Taps = [new(1330, 680, 200, 150)], LeavesForBuilders = true },
-    ]) { Focus = 760, Outside = [new("tavern_raider", 108, 480) { Taps = [new(108, 490, 190, 170)] }, new("tower_ivy", 1689, 756)] };
+    ])
+    { Focus = 760, Outside = [new("tavern_raider", 108, 480) { Taps = [new(108, 490, 190, 170)] }, new("tower_ivy", 1689, 756)] };
 
     public static FloorPlan MagicLab { get; } = new("magic_lab",
     [
@@ -60,7 +62,8 @@ public static class FloorPlans
         new("magic_lab_cauldron", 960, 728) { Taps = [new(950, 640, 310, 190)], LeavesForBuilders = true },
         new("magic_lab_plant", 1172, 735) { LeavesForBuilders = true },
         new("magic_lab_broom", 1450, 738) { Taps = [new(1450, 620, 110, 240)], LeavesForBuilders = true },
-    ]) { Outside = [new("magic_lab_steam", 130, 352) { Taps = [new(150, 400, 120, 130)] }] };
+    ])
+    { Outside = [new("magic_lab_steam", 130, 352) { Taps = [new(150, 400, 120, 130)] }] };
 
     public static FloorPlan Blacksmith { get; } = new("blacksmith",
     [
@@ -74,7 +77,8 @@ public static class FloorPlans
         new("blacksmith_smith", 1132, 734, -1.5f) { Taps = [new(1130, 620, 180, 230)], LeavesForBuilders = true },
         new("blacksmith_barrel", 1328, 712) { Taps = [new(1328, 600, 140, 240)], LeavesForBuilders = true },
         new("blacksmith_grindstone", 1496, 736) { LeavesForBuilders = true },
-    ]) { Focus = 900, Outside = [new("blacksmith_letterbox", 150, 756) { Taps = [new(150, 690, 110, 150)] }, new("tower_ivy", 1689, 756), new("tower_ivy", 231, 756, -1)] };
+    ])
+    { Focus = 900, Outside = [new("blacksmith_letterbox", 150, 756) { Taps = [new(150, 690, 110, 150)] }, new("tower_ivy", 1689, 756), new("tower_ivy", 231, 756, -1)] };
 
     public static FloorPlan Mine { get; } = new("mine",
     [
@@ -89,7 +93,8 @@ public static class FloorPlans
         new("mine_miner_food", 1032, 715, -1.36f) { Taps = [new(1032, 605, 170, 230)], LeavesForBuilders = true },
         new("mine_miner_brick", 1320, 715, 1.36f) { Taps = [new(1320, 605, 170, 230)], LeavesForBuilders = true },
         new("mine_cart", 1172, 742) { LeavesForBuilders = true },
-    ]) { Focus = 520, Outside = [new("mine_fossil", 70, 500) { Taps = [new(105, 490, 190, 130)] }, new("mine_worm", 104, 756) { Taps = [new(140, 740, 130, 110)] }, new("mine_sleeper", 500, 1150)] };
+    ])
+    { Focus = 520, Outside = [new("mine_fossil", 70, 500) { Taps = [new(105, 490, 190, 130)] }, new("mine_worm", 104, 756) { Taps = [new(140, 740, 130, 110)] }, new("mine_sleeper", 500, 1150)] };
 
     private static FloorPart Picture(string name, float x, float y, float scale = 1) => new(name, x, y, scale) { IsPicture = true };
 }

@@ -149,13 +149,15 @@ public static partial class Kit
             {
                 PlumPlate(item, Spot.Fill());
                 List(item, At(-10, 0, listSize.X, listSize.Y), 0);
-            }) { Size = new Vector2(0, listSize.Y + 24) };
+            })
+            { Size = new Vector2(0, listSize.Y + 24) };
             d.Row = new Template("row", item =>
             {
                 item.Add<TouchArea>();
                 item.Add<ExtButton>();
                 Text(item, Spot.Fill(8), "", 28, Align.Left);
-            }) { Size = new Vector2(listSize.X, rowHeight) };
+            })
+            { Size = new Vector2(listSize.X, rowHeight) };
         });
     }
 

@@ -21,8 +21,10 @@ public readonly record struct Spot(float X, float Y, float Width, float Height, 
     /// <summary>Smaller by these margins.</summary>
     public Spot Inset(Margins margins) => this with
     {
-        X = X + (margins.Left - margins.Right) / 2, Y = Y + (margins.Bottom - margins.Top) / 2,
-        Width = Width - margins.Left - margins.Right, Height = Height - margins.Top - margins.Bottom,
+        X = X + (margins.Left - margins.Right) / 2,
+        Y = Y + (margins.Bottom - margins.Top) / 2,
+        Width = Width - margins.Left - margins.Right,
+        Height = Height - margins.Top - margins.Bottom,
     };
 
     public Spot Inset(float horizontal, float vertical) => Inset(new Margins(horizontal, vertical));

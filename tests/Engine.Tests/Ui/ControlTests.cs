@@ -76,7 +76,8 @@ public class ControlTests
             item.Add<Image>();
             item.Add<Button>();
             item.World.Create("text", item).Add<Label>();
-        }) { Size = new Vector2(100, 50) };
+        })
+        { Size = new Vector2(100, 50) };
         dropdown.Options = ["one", "two", "three"];
         var chosen = new List<int>();
         dropdown.Changed += chosen.Add;

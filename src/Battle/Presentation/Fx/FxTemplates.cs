@@ -134,7 +134,8 @@ public static class FxTemplates
         letters.MakeRect().Size = new Vector2(600, size * 1.4f);
         fx.textView = letters.Add<Label>(l => (l.Size, l.Tint, l.Outline) = (size, Color.Rgb(color), 0.16f));
         fx.textAnimator = item.Add<Animator>(a => a.Data = FlyingText);
-    }) { Size = new Vector2(600, size * 1.4f) };
+    })
+    { Size = new Vector2(600, size * 1.4f) };
 
     /// <summary>Big at once, out of the way of the hit points, and gone.</summary>
     private static readonly AnimatorData FlyingText = new(new AnimatorState(FxIngameText.FlyingUp, FxIngameText.Seconds)

@@ -14,7 +14,8 @@ public sealed class RewardDisplayFromChest : Component, IUpdate
         item.Add<CanvasGroup>(g => g.CatchesTouches = false);       // a click anywhere goes on
         cell.glow = Kit.Icon(item, new Spot(0, 0, 640, 640), "rays");
         cell.display = RewardDisplay.Template(Side).Create(item);
-    }) { Size = new Vector2(Side) };
+    })
+    { Size = new Vector2(Side) };
 
     private Image glow = null!;
     private RewardDisplay display = null!;
