@@ -31,7 +31,7 @@ public sealed partial class ShopItemGroup : DataGroup
         mAdRewardTimer = addData(TimerTask.createTask(8));
         mRemainedAdRewards = addData(new IntegerData(9, Constants.ADS_REWARD_TOTAL_CHANCES));
 
-        var chestRewards = rows<ChestRewardDefinition>(CHEST_REWARD_PATH).ToLookup(row => row.chestId);
+        var chestRewards = ParserUtils.readSheet<ChestRewardDefinition>(CHEST_REWARD_PATH).ToLookup(row => row.chestId);
         foreach (var chest in sorted<ChestDefinition>(CHEST_PATH))
         {
             chest.rewards = [.. chestRewards[chest.id]];
@@ -40,7 +40,7 @@ public sealed partial class ShopItemGroup : DataGroup
         foreach (var row in sorted<PowerUpDefinition>(POWERUP_PATH)) mPowerUpsGroup.addData(new PowerUpData(row.id, row));
         addPacks(mBundlesGroup, sorted<PackDefinition>(BUNDLE_PATH), BUNDLE_REWARD_PATH, row => new BundleData(row.id, row));
         addPacks(mNormalPacksGroup, sorted<PackDefinition>(NORMAL_PACK_PATH), NORMAL_PACK_REWARDS_PATH, row => new NormalPackData(row.id, row));
-        addPacks(mFlashsGroup, rows<FlashPackDefinition>(FLASH_PACK_PATH), FLASH_PACK_REWARDS_PATH, row => new FlashPackData(row.id, row));
+        addPacks(mFlashsGroup, ParserUtils.readSheet<FlashPackDefinition>(FLASH_PACK_PATH), FLASH_PACK_REWARDS_PATH, row => new FlashPackData(row.id, row));
     }
 
     public bool Unlocked => mUnlocked.getValue();
@@ -75,7 +75,7 @@ public sealed partial class ShopItemGroup : DataGroup
 
     private static void addPacks<T>(DataGroup group, List<T> packs, string rewardPath, Func<T, PackData> make) where T : PackDefinition
     {
-        var rewards = rows<PackRewardDefinition>(rewardPath).ToLookup(row => row.packId);
+        var rewards = ParserUtils.readSheet<PackRewardDefinition>(rewardPath).ToLookup(row => row.packId);
         foreach (var pack in packs)
         {
             pack.rewards = [.. rewards[pack.id]];
@@ -83,8 +83,7 @@ public sealed partial class ShopItemGroup : DataGroup
         }
     }
 
-    private static List<T> rows<T>(string path) => JsonHelper.getJsonList<T>(ParserUtils.getTextContent(path, true));
-    private static List<T> sorted<T>(string path) where T : ConsumableItemDefinition => [.. rows<T>(path).Order()];
+    private static List<T> sorted<T>(string path) where T : ConsumableItemDefinition => [.. ParserUtils.readSheet<T>(path).Order()];
     private static List<T> all<T>(DataGroup group) => [.. group.getChildDatas().Cast<T>()];
 
     private static List<T> onShow<T>(DataGroup group, bool exceptEvents) where T : PackData =>

@@ -14,13 +14,13 @@ public sealed class BattleGroup : DataGroup
     {
         mDungeonLevelsGroup = addData(new DataGroup(ID_DUNGEON_LEVELS));
         mTicketTimerGroup = addData(new DataGroup(ID_TICKETS));
-        var rewards = read<BattleRewardDefinition>(REWARDS_PATH);
-        foreach (var level in read<DungeonDefinition>(LEVELS_PATH))
+        var rewards = ParserUtils.readSheet<BattleRewardDefinition>(REWARDS_PATH);
+        foreach (var level in ParserUtils.readSheet<DungeonDefinition>(LEVELS_PATH))
         {
             level.rewards = rewards.FindAll(reward => reward.battleId == level.id);
             mDungeonLevelsGroup.addData(new DungeonData(level));
         }
-        rules = read<BattleRule>(RULES_PATH);
+        rules = ParserUtils.readSheet<BattleRule>(RULES_PATH);
         foreach (var mode in (int[])[IDs.MODE_DUNGEON, IDs.MODE_XXX, IDs.MODE_YYY])
             mTicketTimerGroup.addData(new TicketData(mode, Constants.MAXIMUM_TICKET, Constants.TICKET_COUNTDOWN, Constants.MAXIMUM_TICKET));
     }
@@ -48,6 +48,4 @@ public sealed class BattleGroup : DataGroup
 
     private TicketData ticketsOf(int pMode) =>
         mTicketTimerGroup.getDataById<TicketData>(pMode) ?? throw new ArgumentException($"Mode {pMode} has no tickets.");
-
-    private static List<T> read<T>(string path) => JsonHelper.getJsonList<T>(ParserUtils.getTextContent(path, true));
 }

@@ -54,7 +54,7 @@ public sealed class ArtifactTests : IDisposable
         var rolls = game.Hear<RollArtifactEvent>();
         var (first, second) = (Fill(Artifacts.GetNormalArtifacts(false)[0]), Fill(Artifacts.GetNormalArtifacts(false)[1]));
 
-        var sheet = JsonHelper.getJsonList<StarterArtifact>(ParserUtils.getTextContent(ArtifactGroup.STARTER_ARTIFACTS, true));
+        var sheet = ParserUtils.readSheet<StarterArtifact>(ArtifactGroup.STARTER_ARTIFACTS);
         Assert.Equal(sheet.Where(row => row.firstRoll).Select(row => row.attId), first.getAttributes().Select(a => a.id));
         Assert.Equal(sheet.Where(row => row.secondRoll).Select(row => row.attId), second.getAttributes().Select(a => a.id));
         Assert.Equal(IDs.RARITY_UNCOMMON, first.rarity);

@@ -28,7 +28,7 @@ public sealed class SheetTests : IDisposable
         Assert.All(skills, s => Assert.Equal(-1, s.skillRequirement));
         Assert.Equal((IDs.HERO_DUELIST, 2), skills.Where(s => s.id == IDs.CALL_THE_GIFT).Select(s => (s.heroId, s.skillSlot)).Single());
 
-        var eggHunter = JsonHelper.getJsonArray<SkinDefinition>(ParserUtils.getTextContent("Data/HeroSkins", true)).Single(s => s.EventType == IDs.EVENT_EASTER);
+        var eggHunter = ParserUtils.readSheet<SkinDefinition>("Data/HeroSkins").Single(s => s.EventType == IDs.EVENT_EASTER);
         Assert.Equal((IDs.UNLOCK_BY_PAY, IDs.CURRENCY_GEM, IDs.CURRENCY_EASTER, -1), (eggHunter.UnlockCondition, eggHunter.CurrencyType, eggHunter.CurrencyTypeEvent, eggHunter.BundlerPackBonded));
         Assert.True(eggHunter.UnlockConditionValue > eggHunter.UnlockConditionValueEvent);
     }

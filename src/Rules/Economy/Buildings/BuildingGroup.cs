@@ -10,14 +10,14 @@ public sealed partial class BuildingGroup : DataGroup
     {
         mBuildingsGroup = addData(new DataGroup(0));
         mGiftCountdown = addData(TimerTask.createTask(1));
-        buildings = readSheet<BuildingDefinition>("Data/Buildings");
+        buildings = ParserUtils.readSheet<BuildingDefinition>("Data/Buildings");
 
         rooftop = add(new BuildingData(define(IDs.BUILDING_ROOFTOP), []));
-        castleData = add(new BuildingCastleData(define(IDs.BUILDING_THRONE), readSheet<CastleRankDataHelper>("Data/Castle")));
-        tavernData = add(new BuildingTavernData(define(IDs.BUILDING_TAVERN), readSheet<TavernRankDataHelper>("Data/Tavern")));
-        blacksmithData = add(new BuildingBlacksmithData(define(IDs.BUILDING_BLACKSMITH), readSheet<BlacksmithRankDataHelper>("Data/Blacksmith")));
-        magicLabData = add(new BuildingMagicLabData(define(IDs.BUILDING_MAGIC_LAB), readSheet<MagicLabRankDataHelper>("Data/Museum")));
-        mineData = add(new BuildingMineData(define(IDs.BUILDING_MINE), readSheet<MineRankDataHelper>("Data/Mine")));
+        castleData = add(new BuildingCastleData(define(IDs.BUILDING_THRONE), ParserUtils.readSheet<CastleRankDataHelper>("Data/Castle")));
+        tavernData = add(new BuildingTavernData(define(IDs.BUILDING_TAVERN), ParserUtils.readSheet<TavernRankDataHelper>("Data/Tavern")));
+        blacksmithData = add(new BuildingBlacksmithData(define(IDs.BUILDING_BLACKSMITH), ParserUtils.readSheet<BlacksmithRankDataHelper>("Data/Blacksmith")));
+        magicLabData = add(new BuildingMagicLabData(define(IDs.BUILDING_MAGIC_LAB), ParserUtils.readSheet<MagicLabRankDataHelper>("Data/Museum")));
+        mineData = add(new BuildingMineData(define(IDs.BUILDING_MINE), ParserUtils.readSheet<MineRankDataHelper>("Data/Mine")));
     }
 
     public List<BuildingDefinition> buildings { get; }
@@ -62,8 +62,6 @@ public sealed partial class BuildingGroup : DataGroup
         if (given != null) gift.CountSpawn();
         return given;
     }
-
-    private static List<T> readSheet<T>(string pFile) => JsonHelper.getJsonList<T>(ParserUtils.getTextContent(pFile, true));
 
     private BuildingDefinition define(int pId) =>
         GetBuildingDef(pId) ?? throw new InvalidOperationException($"The sheet of the buildings has no row {NumberText.Of(pId)}.");

@@ -28,7 +28,7 @@ public sealed class CasinoGroup : DataGroup
         mNumberOfRoulettes = addData(new IntegerData(ID_WHEELS, 1));
         mUnlocked = addData(new BoolData(ID_UNLOCKED));
         mWon = addData(new IntArrayString(ID_WON, -1));
-        rewardsDict = JsonHelper.getJsonArray<CasinoRewardDefinition>(ParserUtils.getTextContent(FILE_PATH, true))
+        rewardsDict = ParserUtils.readSheet<CasinoRewardDefinition>(FILE_PATH)
             .GroupBy(row => row.rank).ToDictionary(wheel => wheel.Key, wheel => wheel.Order().ToList());
         TGame.addListener<StartNewDayEvent>(_ => SetNumberOfRoulette(1));
     }

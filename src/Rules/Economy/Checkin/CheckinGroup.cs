@@ -32,7 +32,7 @@ public sealed class CheckinGroup : DataGroup
         // A day may end before anybody can be told: it is told when the routine starts.
         mDailyTimerTask.setTaskFinishListener((_, remain) => missedEnd = remain);
 
-        var rows = JsonHelper.getJsonList<CheckinRewardDefinition>(ParserUtils.getTextContent(FILE_PATH, true));
+        var rows = ParserUtils.readSheet<CheckinRewardDefinition>(FILE_PATH);
         rows.Sort();
         foreach (var row in rows) mCheckinRewardsGroup.addData(new CheckinRewardData(row.id, row));
     }

@@ -65,7 +65,7 @@ public sealed class GiftGroup : DataGroup
     private DataGroup addGifts(int id, string path)
     {
         var table = addData(new DataGroup(id));
-        foreach (var row in JsonHelper.getJsonList<GiftDefinition>(ParserUtils.getTextContent(path, true))) table.addData(new GiftData(row.id, row));
+        foreach (var row in ParserUtils.readSheet<GiftDefinition>(path)) table.addData(new GiftData(row.id, row));
         return table;
     }
 }

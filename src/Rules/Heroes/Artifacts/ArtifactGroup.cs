@@ -15,9 +15,9 @@ public sealed partial class ArtifactGroup : DataGroup
     private readonly IntegerData mTotalMythicalSlots;
     private readonly DataGroup mNormalGroup;
     private readonly DataGroup mMythicalGroup;
-    private readonly List<N_ArtfiactAttribute> normalArtifactAttributes = readSheet<N_ArtfiactAttribute>(NORMAL_ATTRIBUTES_FILE);
-    private readonly List<M_ArtifactAttribute> mythArtifactAttributes = readSheet<M_ArtifactAttribute>(MYTHICAL_ATTRIBUTES_FILE);
-    private readonly List<StarterArtifact> mStarterArtifacts = readSheet<StarterArtifact>(STARTER_ARTIFACTS);
+    private readonly List<N_ArtfiactAttribute> normalArtifactAttributes = ParserUtils.readSheet<N_ArtfiactAttribute>(NORMAL_ATTRIBUTES_FILE);
+    private readonly List<M_ArtifactAttribute> mythArtifactAttributes = ParserUtils.readSheet<M_ArtifactAttribute>(MYTHICAL_ATTRIBUTES_FILE);
+    private readonly List<StarterArtifact> mStarterArtifacts = ParserUtils.readSheet<StarterArtifact>(STARTER_ARTIFACTS);
 
     public ArtifactGroup(int pId) : base(pId)
     {
@@ -100,8 +100,6 @@ public sealed partial class ArtifactGroup : DataGroup
         mTotalMythicalSlots.addValue(1);
         return addSlot(mMythicalGroup, true);
     }
-
-    private static List<T> readSheet<T>(string pFile) => JsonHelper.getJsonList<T>(ParserUtils.getTextContent(pFile, true));
 
     private List<FunData> slotsOf(bool pIsMyth) => (pIsMyth ? mMythicalGroup : mNormalGroup).getChildDatas();
 

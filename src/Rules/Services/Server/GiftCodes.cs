@@ -11,8 +11,8 @@ internal static class GiftCodes
     public static string Claim(string written)
     {
         var code = written.Trim().ToUpperInvariant();
-        var gifts = JsonHelper.getJsonArray<GiftCodeDefinition>(ParserUtils.getTextContent("Data/GiftCodes", true));
-        if (Array.Find(gifts, gift => gift.code == code) is not { } found) return Refuse("not_found");
+        var gifts = ParserUtils.readSheet<GiftCodeDefinition>("Data/GiftCodes");
+        if (gifts.Find(gift => gift.code == code) is not { } found) return Refuse("not_found");
         var used = SimpleSaver.instance.Get(UsedCodes, "").Split(',');
         if (used.Contains(code)) return Refuse("used");
         if (TimeHelper.TryParse(found.expires, out var end) && end < TimeHelper.GetLocalTime()) return Refuse("expired");

@@ -6,7 +6,7 @@ internal static class Seasons
     /// <summary>Of this year and of both beside it: some begin in one and end in the next.</summary>
     public static ConfigDefinition[] Around(int year)
     {
-        var seasons = JsonHelper.getJsonArray<SeasonDefinition>(ParserUtils.getTextContent("Data/Seasons", true));
+        var seasons = ParserUtils.readSheet<SeasonDefinition>("Data/Seasons");
         return [.. from y in Enumerable.Range(year - 1, 3) from season in seasons select DateOf(season, y)];
     }
 

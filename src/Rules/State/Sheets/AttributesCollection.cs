@@ -11,7 +11,7 @@ public sealed class AttributesCollection
 
     public AttributeDefinition[] attributes { get; private set; } = [];
 
-    public void ParseFromData() => attributes = JsonHelper.getJsonArray<AttributeDefinition>(ParserUtils.getTextContent(FILE_PATH, true));
+    public void ParseFromData() => attributes = [.. ParserUtils.readSheet<AttributeDefinition>(FILE_PATH)];
 
     public AttributeDefinition? Get(int id) => Array.Find(attributes, attribute => attribute.id == id);
 }

@@ -16,11 +16,11 @@ public static class ParserUtils
         return "";
     }
 
+    /// <summary>The records of a sheet, in order.</summary>
+    public static List<T> readSheet<T>(string path) => JsonHelper.getJsonList<T>(getTextContent(path, true));
+
     /// <summary>Hands over each record of a sheet, in order.</summary>
-    public static void parser<T>(string path, Action<T> action)
-    {
-        foreach (var record in JsonHelper.getJsonArray<T>(getTextContent(path, true))) action(record);
-    }
+    public static void parser<T>(string path, Action<T> action) => readSheet<T>(path).ForEach(action);
 
     public static int[] toIntArray(string value, char separator) =>
         Array.ConvertAll(value.Split(separator), part => int.Parse(part, CultureInfo.InvariantCulture));

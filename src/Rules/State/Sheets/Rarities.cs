@@ -9,7 +9,7 @@ public sealed class Rarities
 
     public Rarities()
     {
-        mRarities = JsonHelper.getJsonList<RarityDefinition>(ParserUtils.getTextContent(FILE_PATH, true));
+        mRarities = ParserUtils.readSheet<RarityDefinition>(FILE_PATH);
         mRarities.Sort((a, b) => a.id.CompareTo(b.id));
     }
 

@@ -70,7 +70,7 @@ public class BundleTests
         var time = new ManualTime();
         using (new GameRun())
         {
-            var season = JsonHelper.getJsonArray<SeasonDefinition>(ParserUtils.getTextContent("Data/Seasons", true)).First(row => row.eventId == IDs.EVENT_HALLOWEEN);
+            var season = ParserUtils.readSheet<SeasonDefinition>("Data/Seasons").First(row => row.eventId == IDs.EVENT_HALLOWEEN);
             time.Utc = new DateTime(2026, season.month, season.day, 12, 0, 0, DateTimeKind.Utc).AddDays(day);
         }
         using var game = new GameRun(time: time);
