@@ -19,6 +19,7 @@ public class SheetFaultTests
         { "Heroes", "\"ATT_BASE_MOVE_SPD\"", "\"ATT_BASE_HP\"", At.Row, "ATT_BASE_HP stands here twice" },
         { "Heroes", "\"ATT_BASE_MELEE_ATTACK_SPD\", \"value\": [\\d.]+", "\"ATT_BASE_MELEE_ATTACK_SPD\", \"value\": 0", At.Row, "ATT_BASE_MELEE_ATTACK_SPD must be above 0" },
         { "Heroes", "\"ATT_BASE_HP\", \"value\": \\d+", "\"ATT_BASE_HP\", \"value\": 11000000", At.Row, "has the value" },
+        { "Heroes", "\"ATT_BASE_HP\", \"value\": \\d+", "\"ATT_BASE_HP\", \"value\": 1, \"increase\": 9", At.Row, "have no \"increase\"" },
         { "Heroes", "\"IsDefault\": true", "\"IsDefault\": 1", At.Field, "could not be converted" },
         { "Heroes", "\\A\\[", "{", At.File, "" },
         { "Heroes", "\"Name\": \"Dryad\"", "\"Name\": null", At.Field, "null" },

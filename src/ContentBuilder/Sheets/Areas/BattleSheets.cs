@@ -12,12 +12,12 @@ internal static class BattleSheets
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<EnemyDataHelper>("Enemies", e => e.ID).Exactly([.. Enumerable.Range(IDs.ENEMIES_0, IDs.ENEMIES_14 + 1), IDs.ENEMIES_99])
-            .Attributes(e => e.Attributes).Weapons(e => e.Attributes)
+            .Attributes(e => e.Attributes, nameof(AttributeParse.unlock)).Weapons(e => e.Attributes)
             .Needs(e => e.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_GOLD_DROP)
             .Rule("Only the fifth enemy of each world is a boss.", e => e.Type == IDs.E_TYPE_BOSS == e.ID is IDs.ENEMIES_4 or IDs.ENEMIES_9 or IDs.ENEMIES_14),
 
         new Sheet<SkillDefinition>("EnemySkills", s => s.heroId).Exactly([IDs.ENEMIES_4, IDs.ENEMIES_9, IDs.ENEMIES_14])
-            .Attributes(s => s.Attributes).Needs(s => s.Attributes, IDs.ATT_COMMON_COOL_DOWN),
+            .Attributes(s => s.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase)).Needs(s => s.Attributes, IDs.ATT_COMMON_COOL_DOWN),
 
         new Sheet<WaveInfo>("Wave", w => w.ID)
             .Rule("Chance cannot be below 0.", w => w.Chance >= 0)

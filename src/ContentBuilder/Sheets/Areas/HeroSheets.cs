@@ -16,7 +16,7 @@ internal static class HeroSheets
             .Whole(rows => rows.Any(h => h.IsDefault) ? null : "One hero at least must be there from the start."),
 
         new Sheet<SkillDefinition>("SkillTree", s => s.id).Exactly(Enumerable.Range(0, Heroes * SkillTreeGroup.SkillsOfHero))
-            .Attributes(s => s.Attributes).Refers("heroId", "Heroes", s => s.heroId)
+            .Attributes(s => s.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase)).Refers("heroId", "Heroes", s => s.heroId)
             .Between("maxLevel", 1, 100, s => s.maxLevel).Between("rankRequirement", 1, 100, s => s.rankRequirement)
             .Rule("A skill can have 8 attributes.", s => s.Attributes.Count <= 8)
             .Rule((s, _) => s.skillSlot < 3 ? Lacking(s.Attributes, IDs.ATT_COMMON_COOL_DOWN) : null)
@@ -26,7 +26,7 @@ internal static class HeroSheets
                 ? $"The skills of hero {hero.Key} must fill the slots 0 to {SkillTreeGroup.SkillsOfHero - 1} in this order." : null),
 
         new Sheet<EquipmentDefinition>("Equipment", e => e.ID).Exactly(Enumerable.Range(0, Heroes * Slots))
-            .Attributes(e => e.Attributes).Refers("HeroId", "Heroes", e => e.HeroId)
+            .Attributes(e => e.Attributes, nameof(AttributeParse.values)).Refers("HeroId", "Heroes", e => e.HeroId)
             .Between("Slot", IDs.SLOT_WEAPON, IDs.SLOT_ACCESSORY, e => e.Slot)
             .Rule($"RankRequirements needs {CommonSheets.CraftableRarities} ranks that do not fall.",
                 e => e.RankRequirements.Length == CommonSheets.CraftableRarities && e.RankRequirements.SequenceEqual(e.RankRequirements.Order()))

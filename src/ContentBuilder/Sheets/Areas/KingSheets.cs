@@ -24,7 +24,7 @@ internal static class KingSheets
             .Rule("Who fights with held energy must lose it when idle.", k => k.id is not (IDs.LEADER_QUEEN or IDs.LEADER_PRINCE) || Value(k.Attributes, IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND) < 0),
 
         new Sheet<PetDefinition>("Pets", p => p.id).Exactly(Enumerable.Range(0, Pets))
-            .Attributes(p => p.Attributes).Refers("leaderId", "Kings", p => p.leaderId)
+            .Attributes(p => p.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase), nameof(AttributeParse.max)).Refers("leaderId", "Kings", p => p.leaderId)
             .Between("totalPieces", 1, 1000, p => p.totalPieces),
     ];
 }
