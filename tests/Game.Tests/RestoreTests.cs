@@ -77,7 +77,7 @@ public class RestoreTests
     {
         game.Run(3);
         MainPanel.instance!.ShowSettingPanel();
-        var panel = MainPanel.instance.GetCachedPanel(SettingPanel.Template)!.PushPanel(CloudPanel.Template, false, true, true);
+        var panel = MainPanel.instance.GetCachedPanel(SettingPanel.Template)!.ReplacePanel(CloudPanel.Template);
         game.Run(1);
         return panel;
     }

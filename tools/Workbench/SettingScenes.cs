@@ -11,16 +11,16 @@ public sealed class SettingScenes : SceneSet
             (FreeData.EnableMusic, FreeData.EnableNotification) = (false, false);
             panel.Refresh();
         });
-        Open("settings/credits", static panel => panel.PushPanel(CreditPanel.Template, false, true, true));
-        Open("settings/language", static panel => panel.PushPanel(LanguagePanel.Template, false, true, true));
-        Open("settings/code", static panel => panel.PushPanel(GiftCodePanel.Template, false, true, true));
+        Open("settings/credits", static panel => panel.ReplacePanel(CreditPanel.Template));
+        Open("settings/language", static panel => panel.ReplacePanel(LanguagePanel.Template));
+        Open("settings/code", static panel => panel.ReplacePanel(GiftCodePanel.Template));
         Open("settings/code-wrong", static panel =>
         {
-            panel.PushPanel(GiftCodePanel.Template, false, true, true);
+            panel.ReplacePanel(GiftCodePanel.Template);
             panel.World.Delayed.After(1, () => panel.Object.FindComponentInChildren<GiftCodePanel>()!.OnBtnSubmit_Pressed());
         });
-        Open("settings/cloud", static panel => panel.PushPanel(CloudPanel.Template, false, true, true));
-        Open("settings/cloud-full", static panel => FirebaseManager.UploadLocalGameData(_ => panel.PushPanel(CloudPanel.Template, false, true, true)));
+        Open("settings/cloud", static panel => panel.ReplacePanel(CloudPanel.Template));
+        Open("settings/cloud-full", static panel => FirebaseManager.UploadLocalGameData(_ => panel.ReplacePanel(CloudPanel.Template)));
     }
 
     private void Open(string name, Action<SettingPanel> then) => Add(name, world => BattleScreenScenes.Late(world, () =>

@@ -49,7 +49,7 @@ public sealed class LeaderPanel : HostPanel
     /// <summary>Null when no tile shows the pet.</summary>
     public PetSlotDisplay? GetPetSlotDisplay(int id) => mPetButtons.Shown.FirstOrDefault(tile => tile.petData?.getId() == id);
 
-    public void OpenPetPopup(PetData pet) => PushPanel(Game.PetPopUp.Template, false, true, true).setData(pet);
+    public void OpenPetPopup(PetData pet) => ReplacePanel(Game.PetPopUp.Template).setData(pet);
 
     protected override void Build()
     {

@@ -11,7 +11,7 @@ public sealed partial class MainPanel
     /// <summary>The lowest of all: a popup that still wants an answer stays over it.</summary>
     public void ShowBuildingPanel()
     {
-        var home = PushPanel(BuildingPanel.Template, false, true, true);
+        var home = ReplacePanel(BuildingPanel.Template);
         panelStack.Remove(home);
         panelStack.Insert(0, home);
         RefreshOrders();

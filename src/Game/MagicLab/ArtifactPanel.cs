@@ -31,7 +31,7 @@ public sealed class ArtifactPanel : HostPanel
     public void StartRolling(ArtifactData slot)
     {
         if (!slot.CanRoll()) return;
-        var brewing = PushPanel(BrewingPanel.Template, false, true, true);
+        var brewing = ReplacePanel(BrewingPanel.Template);
         brewing.onDidHide = () => ShowRollPopup(slot);
     }
 
@@ -40,10 +40,10 @@ public sealed class ArtifactPanel : HostPanel
     {
         if (!IsRunning || IsTransiting || !slot.CanRoll()) return;
         CreatePanel(Game.RollArtifactPopup.Template).Roll(slot);
-        PushPanel(Game.RollArtifactPopup.Template, false, true, true);
+        ReplacePanel(Game.RollArtifactPopup.Template);
     }
 
-    public void ShowRerollPopup(ArtifactData slot) => PushPanel(Game.RerollArtifactPopup.Template, false, true, true).Init(slot);
+    public void ShowRerollPopup(ArtifactData slot) => ReplacePanel(Game.RerollArtifactPopup.Template).Init(slot);
 
     public override void OnAnyChildHide(PanelController panel)
     {

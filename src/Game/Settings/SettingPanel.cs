@@ -110,7 +110,7 @@ public sealed class SettingPanel : MyVarrowBasePanel
             MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNoMailMessage());
     }
 
-    private void Open<T>(PanelTemplate<T> panel) where T : PanelController, new() => PushPanel(panel, false, true, true);
+    private void Open<T>(PanelTemplate<T> panel) where T : PanelController, new() => ReplacePanel(panel);
 
     private void ShowMain() => mMain.SetActive(TopPanel == null);
 }

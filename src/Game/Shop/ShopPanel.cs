@@ -30,7 +30,7 @@ public sealed class ShopPanel : HostPanel
     /// <summary>The first that is free now and then; null when there is none.</summary>
     public ShopItemChest? GetFreeChest() => chests.Shown.FirstOrDefault(item => item.Data!.HasFreeTimeCountdown());
 
-    public void ShowChestDetailPopup(ChestData pChestData) => PushPanel(Game.ChestInfoPopup.Template, false, true, true).Init(pChestData);
+    public void ShowChestDetailPopup(ChestData pChestData) => ReplacePanel(Game.ChestInfoPopup.Template).Init(pChestData);
 
     /// <summary>Opens one that is free, in stock or can be paid.</summary>
     public void OpenChest(ChestData pChestData)
@@ -41,7 +41,7 @@ public sealed class ShopPanel : HostPanel
     /// <param name="pChestData">Of which more may be opened right after.</param>
     public void ShowChestOpenPopup(List<RewardInfo> pRewards, int pChestType, ChestData? pChestData = null)
     {
-        PushPanel(Game.ChestOpenPopup.Template, false, true, true).Init(pRewards, pChestType, pChestData);
+        ReplacePanel(Game.ChestOpenPopup.Template).Init(pRewards, pChestType, pChestData);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_OPEN_CHEST, false);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class BlacksmithPanel
         mForged = null;
         mForgingDim.IsShown = false;
         mSmith.Rest();
-        PushPanel(BlacksmithCraftResultPopup.Template, false, true, true).setData(result);
+        ReplacePanel(BlacksmithCraftResultPopup.Template).setData(result);
     }
 
     private void OnBtnBreack_Pressed()

@@ -55,8 +55,8 @@ public sealed class TavernPanel : HostPanel
         if (GetHeroSlot(hero) is { } slot) mHeroButtons.BringToTop(slot);
     }
 
-    public void OpenCraftPopup(EquipmentData gear) => PushPanel(UpgradeItemPopup.Template, false, true, true).setData(gear);
-    public void ShowSkillInfo(SkillData skill) => PushPanel(SkillDetailPopup.Template, false, true, true).setData(skill);
+    public void OpenCraftPopup(EquipmentData gear) => ReplacePanel(UpgradeItemPopup.Template).setData(gear);
+    public void ShowSkillInfo(SkillData skill) => ReplacePanel(SkillDetailPopup.Template).setData(skill);
 
     /// <summary>A popup may have changed what is shown below it.</summary>
     public override void OnAnyChildHide(PanelController panel)

@@ -80,6 +80,9 @@ public class PanelStack : DataView
         return panel;
     }
 
+    /// <summary>Opens a panel while the front one leaves for good.</summary>
+    public T ReplacePanel<T>(PanelTemplate<T> template) where T : PanelController, new() => PushPanel(template, false, true, true);
+
     /// <summary>Opens a panel over the front one, which stays as it is.</summary>
     public virtual void PushPanelToTop(PanelController? panel)
     {

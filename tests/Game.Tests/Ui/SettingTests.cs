@@ -48,7 +48,7 @@ public sealed class SettingTests : IDisposable
     public void The_settings_step_aside_for_their_popups()
     {
         var frame = Settings.window!.Object;
-        Settings.PushPanel(CreditPanel.Template, false, true, true);
+        Settings.ReplacePanel(CreditPanel.Template);
         game.Play(0.5f);
         Assert.False(frame.IsActive);
         main.BtnBlackLayer_Pressed();
@@ -62,7 +62,7 @@ public sealed class SettingTests : IDisposable
         ServerManager.Login("local", "", "Ann", null);
         game.Play(0.5f);
         var gifts = game.Hear<ReceivedGiftEvent>();
-        var panel = Settings.PushPanel(GiftCodePanel.Template, false, true, true);
+        var panel = Settings.ReplacePanel(GiftCodePanel.Template);
         game.Play(0.5f);
         var field = panel.Object.FindComponentInChildren<TextField>()!;
         foreach (var (code, answer, isEmptied) in new[]
@@ -84,7 +84,7 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void Who_is_unknown_to_the_server_can_send_no_code()
     {
-        var panel = Settings.PushPanel(GiftCodePanel.Template, false, true, true);
+        var panel = Settings.ReplacePanel(GiftCodePanel.Template);
         game.Play(0.5f);
         Assert.Equal(Localization.Get(Localization.ID.NO_CONNECTION), panel.Message);
         Assert.DoesNotContain(panel.Object.FindComponentsInChildren<ExtButton>(), button => button.enabledExt && button != panel.window!.Close);
