@@ -92,7 +92,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         mTxtDescription.Size = isAlone ? 42 : 34;
     }
 
-    /// <summary>What is still there when the popup goes in another way is given all the same.</summary>
+    /// <summary>Rewards that nobody has claimed when the popup closes are given all the same.</summary>
     protected override void AfterHiding()
     {
         base.AfterHiding();

@@ -62,7 +62,7 @@ public sealed partial class MainPanel
         TellSeason();
     }
 
-    /// <summary>What still waits to be told of an earlier one is forgotten.</summary>
+    /// <summary>News of an earlier season that nobody has seen yet is forgotten.</summary>
     private void TellSeason()
     {
         news.Remove(News.Season);

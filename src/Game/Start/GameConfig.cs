@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>Fixed switches of the build.</summary>
+/// <summary>Settled names that nothing reads: what developers switch stands in <see cref="DevSetting"/>.</summary>
 public static class GameConfig
 {
     public const bool ENCRYPT = true;

@@ -22,7 +22,7 @@ public static class KitMotion
     public static Tween Jump(SceneObject item) =>
         Run(item, JumpSeconds, t => item.LocalScale = new Vector2(1 + (JumpScale - 1) * MathF.Sin(t * MathF.PI))).With(Easing.Linear);
 
-    /// <summary>What was refused shakes its head. Refused again meanwhile, it shakes on.</summary>
+    /// <summary>A button that refuses a click shakes its head. Clicked again meanwhile, it shakes on.</summary>
     public static void Shake(RectArea rect)
     {
         if (rect.Object.World.Tweens.IsMoving(rect.Object)) return;

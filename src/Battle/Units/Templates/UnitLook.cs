@@ -4,7 +4,7 @@ namespace Varrow.Battle;
 /// <param name="Figure">The name of its drawing with its animations.</param>
 public sealed record UnitLook(string Figure)
 {
-    /// <summary>What the unit shoots, first the usual, then what its skills ask for. Units without any strike at once, also from afar.</summary>
+    /// <summary>Its projectiles: that of plain attacks first, then those of its skills. A unit without any hits at once, also from afar.</summary>
     public Template<ProjectileBulletController>[] Bullets { get; init; } = [];
 
     /// <summary>Adds an attack of its own kind to a unit that strikes at once.</summary>

@@ -15,7 +15,7 @@ public abstract class ShopItem : DataView
     protected SceneObject Face => Card.Face.Object;
     protected Label mTxtName => Card.Title;
 
-    /// <summary>What stands in the way: over the button.</summary>
+    /// <summary>Why the item cannot be bought yet; over the button.</summary>
     protected Label mTxtMissing { get; private set; } = null!;
 
     protected abstract void OnBtnBuy_Pressed();
