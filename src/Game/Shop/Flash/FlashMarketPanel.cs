@@ -11,8 +11,8 @@ public sealed class FlashMarketPanel : MyVarrowBasePanel
     {
         window = Kit.Window(Object).Says(Localization.ID.P_TITLE_FLASH_SHOP);
         mCurrencyShow = CurrencyShow.Create(window.Object, window.Chip());
-        Kit.Field(window.Object, new Spot(0, 22, 1664, 556));
-        Kit.Part<FlashShelf>(window.Object, new Spot(0, 26, 0, 0));
+        Kit.Field(window.Object, new Spot(0, 11, 1624, 586));
+        Kit.Part<FlashShelf>(window.Object, set: shelf => shelf.IsAlone = true);
     }
 
     protected override void ShowData() => mCurrencyShow.Init(IDs.CURRENCY_GEM);

@@ -10,15 +10,18 @@ public sealed class FlashShelf : DataView
     private BuyButtonTMP mBtnRefreshFlash = null!;
     private double rolledAt;
 
+    /// <summary>In a window of its own: the time stands above the deals.</summary>
+    public bool IsAlone { get; set; }
+
     private static ShopItemGroup Shop => GameData.getInstance().shopItemGroup;
 
     protected override void Build()
     {
-        deals = Kit.Cards(Object, new Spot(0, -4, Width, ShopItemFlash.LowHeight), ShopItemFlash.Template);
+        deals = Kit.Cards(Object, new Spot(0, IsAlone ? 11 : -4, Width, ShopItemFlash.LowHeight), ShopItemFlash.Template);
         var places = new Row(new Spot(0, -350, Width, 104), 20);
-        mBtnRefreshFlash = Captions.PriceButton(Object, places.Last(430), Localization.ID.NEW_DEALS, "iconBigGem");
+        mBtnRefreshFlash = Captions.PriceButton(Object, IsAlone ? new Spot(0, -362, 460, 104) : places.Last(430), Localization.ID.NEW_DEALS, "iconBigGem");
         mBtnRefreshFlash.Clicked += BtnRefreshFlash_Pressed;
-        mTxtCountdownFlash = Kit.Clock(Object, places.Rest, 38, hasPlate: true);
+        mTxtCountdownFlash = IsAlone ? Kit.Clock(Object, new Spot(-650, 350, 320, 64), 44) : Kit.Clock(Object, places.Rest, 38, hasPlate: true);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
         EverySecond(ShowTime);
@@ -43,7 +46,8 @@ public sealed class FlashShelf : DataView
         base.OnDisable();
     }
 
-    private void ShowTime() => mTxtCountdownFlash.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {Captions.Time((long)Shop.GetFlashRemainDuration())}";
+    private void ShowTime() =>
+        mTxtCountdownFlash.Text = (IsAlone ? "" : Localization.Get(Localization.ID.TIME_LEFT) + ": ") + Captions.Time((long)Shop.GetFlashRemainDuration());
 
     /// <summary>Deals are not replaced before the player has seen them.</summary>
     private void BtnRefreshFlash_Pressed()
