@@ -24,6 +24,7 @@ public static partial class Kit
             p.Text = Text(trough, Spot.Fill(), "", Math.Max(20, size));
             // Letters may be as high as the line: only its length makes them smaller.
             p.Text.Rect.Stretch(4, -8, 4, -8);
+            p.Text.Outline = SmallTextRim;
             p.Text.Object.SetActive(size > 0);
         });
     }

@@ -12,6 +12,9 @@ public sealed class LeanFX : Component
     private readonly Curve mBubbleHeavyAnim = new(new(0, 1), new(0.2f, 1.35f), new(0.5f, 0.88f, Easing.InOutQuad), new(0.75f, 1.08f, Easing.InOutQuad), new(1, 1, Easing.InOutQuad));
     private readonly Curve mBubbleLightAnim = new(new(0, 1), new(0.35f, 1.12f), new(0.7f, 0.97f, Easing.InOutQuad), new(1, 1, Easing.InOutQuad));
 
+    /// <summary>The same for what pulses on and on, close beside other things.</summary>
+    private readonly Curve mBubbleLoopAnim = new(new(0, 1), new(0.35f, 1.04f), new(0.7f, 0.99f, Easing.InOutQuad), new(1, 1, Easing.InOutQuad));
+
     /// <summary>Opacity of a highlight.</summary>
     private readonly Curve mHightLightAnim = new(new(0, 0), new(0.3f, 1), new(1, 0, Easing.InOutQuad));
 
@@ -48,7 +51,8 @@ public sealed class LeanFX : Component
         Pulse(target, mBubbleLightAnim, time, surplusRatio, onFinished);
 
     /// <summary>Pulses until <see cref="Cancel{T}"/>.</summary>
-    public void BubbleLightLoop(SceneObject target, float time) => BubbleLight(target, time, 0, () => BubbleLightLoop(target, time));
+    public void BubbleLightLoop(SceneObject target, float time) =>
+        Pulse(target, mBubbleLoopAnim, time, 0, () => BubbleLightLoop(target, time));
 
     /// <summary>One heavy pulse, then light ones until <see cref="Cancel{T}"/>.</summary>
     public void BubbleHeavyLoop(SceneObject target, float time) => BubbleHeavy(target, time, () => BubbleLightLoop(target, time));
