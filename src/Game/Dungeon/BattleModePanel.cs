@@ -48,7 +48,7 @@ public sealed class BattleModePanel : MyVarrowBasePanel
         window = Kit.Window(Object).Says(Localization.ID.P_TITLE_BATTLE_MODE);
         var root = window.Object;
         mTicketShow = Kit.Part<TicketShow>(root, window.Chip());
-        mBattleLevel = Kit.Tiles(root, new Spot(0, -46, 1640, 772), DungeonLevelShow.Template);
+        mBattleLevel = Kit.Tiles(root, new Spot(0, -38, 1640, 756), DungeonLevelShow.Template);
         var catcher = Kit.Area(Object, Spot.Fill(-200), "HideRules").Object;
         mBtnHideRulesBoard = catcher;
         catcher.Add<TouchArea>();

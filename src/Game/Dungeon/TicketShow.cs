@@ -39,6 +39,6 @@ public sealed class TicketShow : DataView
         if (mMode == 0) return;
         var seconds = Battles.GetRemainTime(mMode);
         next.Object.Parent!.SetActive(seconds > 0);
-        next.Text = TimeHelper.FormatHMs(seconds, false);
+        next.Text = Captions.Time(seconds);
     }
 }

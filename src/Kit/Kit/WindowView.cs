@@ -20,6 +20,9 @@ public sealed class WindowView : Component
     /// <summary>Null where the player must answer.</summary>
     public ExtButton? Close { get; set; }
 
+    /// <summary>By another one of the same size: then it is not drawn, or its ribbon would stick out behind the other's.</summary>
+    public bool IsCovered { set => (Get<CanvasGroup>() ?? Object.Add<CanvasGroup>()).Alpha = value ? 0 : 1; }
+
     /// <summary>The place for a currency, left of the cross.</summary>
     /// <param name="index">Further ones stand to the left of the first.</param>
     public Spot Chip(int index = 0) => new(Spot.X + Spot.Width / 2 - 256 - 246 * index, Spot.Y + Spot.Height / 2 - 75, 232, 54);

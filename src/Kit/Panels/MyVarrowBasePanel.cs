@@ -44,13 +44,26 @@ public class MyVarrowBasePanel : PanelController
     protected override void BeforeShowing()
     {
         base.BeforeShowing();
+        if (window != null) window.IsCovered = false;
         if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelOpened();
+    }
+
+    protected override void AfterShowing()
+    {
+        base.AfterShowing();
+        CoverHost(true);
     }
 
     protected override void BeforeHiding()
     {
         base.BeforeHiding();
+        CoverHost(false);
         if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelClosed();
+    }
+
+    private void CoverHost(bool isCovered)
+    {
+        if (mParentPanel is MyVarrowBasePanel { window: { } below } && below.Spot == window?.Spot) below.IsCovered = isCovered;
     }
 
     private IEnumerator Move(Tween? motion, float alpha)

@@ -26,13 +26,18 @@ public sealed class DungeonRunTests : IDisposable
 
     private void Enter()
     {
+        ShowFloors();
+        Main.BattleGatePanel!.BattleModePanel!.GetFirstLevel()!.BtnEnter.Click();
+    }
+
+    private void ShowFloors()
+    {
         UIControlHUD.instance!.BtnMenu.Click();
         game.Run(1);
         UIControlHUD.instance.BtnBattleGate.Click();
         game.Run(0.5f);
         Main.BattleGatePanel!.DungeonMode.BtnEnter.Click();
         game.Run(0.5f);
-        Main.BattleGatePanel.BattleModePanel!.GetFirstLevel()!.BtnEnter.Click();
     }
 
     private void PlayFloor()
@@ -44,6 +49,17 @@ public sealed class DungeonRunTests : IDisposable
             game.Frame(step);
             player.Play(step);
         }
+    }
+
+    [Fact]
+    public void The_gate_is_not_drawn_below_the_floors_and_comes_back_after_them()
+    {
+        ShowFloors();
+        var gate = Main.BattleGatePanel!.window!.Get<CanvasGroup>()!;
+        Assert.Equal(0, gate.Alpha);
+        Main.BattleGatePanel.BattleModePanel!.Back();
+        game.Run(0.5f);
+        Assert.Equal(1, gate.Alpha);
     }
 
     [Fact]
