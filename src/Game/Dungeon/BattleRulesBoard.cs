@@ -9,8 +9,6 @@ public sealed class BattleRulesBoard : DataView
 
     private const float RowWidth = Width - 36, RowHeight = 66;
 
-    private static readonly Color Loss = Color.Rgb(0xB62A55);
-
     private static readonly Template<ImageAndText> RowTemplate = new("Rule", (item, row) =>
     {
         var place = new Row(new Spot(0, 0, RowWidth, RowHeight).Inset(14, 0), 14);
@@ -49,7 +47,7 @@ public sealed class BattleRulesBoard : DataView
             var row = mImageAnText.Spawn();
             row.image.SetIcon(GeneralSetting.instance.GetRuleIcon(id));
             row.text.Text = Utils.formatString(rule.value > 0 ? "+{0}% {1}" : "{0}% {1}", rule.value, Localization.Get(Localization.BATTLE_RULE_NAME_0 + id));
-            row.text.Tint = rule.value < 0 ? Loss : KitColors.Gain;
+            row.text.Tint = rule.value < 0 ? KitColors.Loss : KitColors.Gain;
         }
     }
 }

@@ -19,11 +19,10 @@ public sealed class ArtifactChoice : DataView
     /// <summary>Old or new.</summary>
     public Label Name { get; private set; } = null!;
 
-    /// <param name="other">What this one has more of is marked.</param>
-    public void Show(ArtifactData.RollResult shown, ArtifactData.RollResult other, bool isChosen)
+    /// <param name="old">Given for the new one: what is better or worse is marked.</param>
+    public void Show(ArtifactData.RollResult shown, ArtifactData.RollResult? old, bool isChosen)
     {
-        var power = Utils.formatUnit(shown.newQP, 3) + (shown.newQP > other.newQP ? $" <color=#{KitColors.LightGain.ToHex()}>{Symbol.ARROW_UP}</color>" : "");
-        artifact.SetInfo(shown.GetName(), shown.newRarity, ArtifactTexts.LinesOf(shown.newAttributes, other.newAttributes), power, shown.GetIcon());
+        artifact.SetInfo(shown.GetName(), shown.newRarity, ArtifactTexts.LinesOf(shown.newAttributes, old?.newAttributes), ArtifactTexts.PowerOf(shown.newQP, old?.newQP), shown.GetIcon());
         mImgBg.Tint = isChosen ? mHightlightColor : mNonHightlightColor;
         foreach (var shine in new[] { ring, rays, check }) shine.SetActive(isChosen);
         contents.Alpha = isChosen ? 1 : PaleAlpha;

@@ -3,8 +3,16 @@ namespace Varrow.Game;
 /// <summary>The slots of one kind, row by row. Below the row of the chosen artifact a board opens; a second click closes it.</summary>
 public sealed class ArtifactGrid : DataView
 {
+    private const string Egg = "artifact_group_6";
+
+    /// <summary>So many large slots fit side by side. They are large while all are empty.</summary>
+    private const int MostLarge = 4;
+
     private Rows<ArtifactRow> mArtifactRows = null!;
     private NoteView mTxtRequirement = null!;
+
+    /// <summary>What the empty page says, its sign, and the mythical artifact that waits for a better lab.</summary>
+    private SceneObject purpose = null!, watermark = null!, egg = null!;
     private ArtifactData? mSelectedAtf;
 
     public bool IsMyth { get; set; }
@@ -40,15 +48,29 @@ public sealed class ArtifactGrid : DataView
     protected override void Build()
     {
         var page = Object.Rect!.Size;
+        watermark = Kit.Watermark(Object, new Spot(440, -214, 250, 250), IsMyth ? Egg : "icon_potion");
         mArtifactRows = Kit.Rows(Object, new Spot(0, 0, page.X - 40, page.Y - 24), IsMyth ? ArtifactRow.Mythical : ArtifactRow.Normal, IsMyth ? 60 : 26, new Margins(0, IsMyth ? 40 : 26));
         InfoBoard = Kit.Part<ArtifactInfoBoard>(mArtifactRows.List.Content!.Object, new Spot(0, 0, 0, 0));
-        mTxtRequirement = Kit.Note(Object, new Spot(0, 0, 560, 104));
+        egg = Kit.Icon(Object, new Spot(0, 110, 260, 260), Egg).Object;
+        egg.Get<Image>()!.Alpha = 0.5f;
+        mTxtRequirement = Kit.Note(Object, new Spot(0, -90, 640, 120));
+        mTxtRequirement.Lines.Size = 32;
+        purpose = Kit.Paragraph(Object, new Spot(0, -60, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
     }
 
     protected override void ShowData()
     {
-        mTxtRequirement.Text = FindSlots().Any() ? "" : GetRequirement();
-        mArtifactRows.Show(FindSlots().Chunk(IsMyth ? ArtifactRow.MythicalCapacity : ArtifactRow.NormalCapacity), (row, slots, _) => row.setData(this, slots));
+        var all = FindSlots().ToList();
+        var (isLocked, isNew) = (all.Count == 0, !IsMyth && !all.Exists(slot => slot.Data?.IsUnlock() == true));
+        mTxtRequirement.Text = isLocked ? GetRequirement() : "";
+        egg.SetActive(isLocked);
+        purpose.SetActive(isNew);
+        watermark.SetActive(!isLocked && !isNew);
+        mArtifactRows.Show(all.Chunk(IsMyth ? ArtifactRow.MythicalCapacity : ArtifactRow.NormalCapacity), (row, slots, _) =>
+        {
+            row.setData(this, slots);
+            row.Enlarge(isNew && all.Count <= MostLarge);
+        });
         foreach (var row in mArtifactRows.Shown)
         {
             if (row.artifactSlots.Find(slot => slot.Object.IsActive && IsSelected(slot.data)) is not { } chosen) continue;

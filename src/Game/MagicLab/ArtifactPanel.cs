@@ -62,9 +62,6 @@ public sealed class ArtifactPanel : HostPanel
         var page = new Spot(212, -74, 1224, 728);
         Kit.Page(root, page);
         mTabs = Captions.Tabs(root, page, ("artifact_group_0", Localization.ID.NORMAL), ("artifact_group_6", Localization.ID.MYTHICAL), ("icon_stats", Localization.ID.TOTAL));
-        var corner = new Spot(page.X + 440, page.Y - 214, 250, 250);
-        Kit.Watermark(mTabs[(int)ArtifactTab.Normal].Contents, corner, "icon_potion");
-        Kit.Watermark(mTabs[(int)ArtifactTab.Mythical].Contents, corner, "artifact_group_6");
         mGrids = [Grid(0, page), Grid(1, page)];
         mArtifactStatistics = Kit.Part<ArtifactsStatistics>(mTabs[2].Contents, page);
         Watch<CurrencyChangeEvent>();

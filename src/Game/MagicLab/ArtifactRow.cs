@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Game;
 
 /// <summary>Slots side by side. A row of them, because the board opens between two rows.</summary>
@@ -11,6 +13,20 @@ public sealed class ArtifactRow : DataView
     public List<ArtifactSlotDisplay> artifactSlots { get; } = [];
 
     private int capacity;
+
+    /// <summary>Large slots stand in the middle, and a little lower.</summary>
+    public void Enlarge(bool isLarge)
+    {
+        const float scale = 1.5f, drop = 70;
+        var pitch = Object.Rect!.Width / capacity;
+        var shown = isLarge ? artifactSlots.Count(static slot => slot.Object.IsActive) : capacity;
+        for (var i = 0; i < capacity; i++)
+        {
+            var (slot, x) = (artifactSlots[i].Object, (i - (shown - 1) / 2f) * pitch);
+            slot.LocalScale = new Vector2(isLarge ? scale : 1);
+            slot.Rect!.AnchoredPosition = isLarge ? new Vector2(x * scale, -drop) : new Vector2(x, 0);
+        }
+    }
 
     /// <param name="slots">As many as there is room for, or fewer.</param>
     public void setData(ArtifactGrid grid, (ArtifactData? Data, bool IsForSale)[] slots)

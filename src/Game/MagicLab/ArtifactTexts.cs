@@ -7,12 +7,24 @@ internal static class ArtifactTexts
     public static string PowerOf(ArtifactData artifact) => Utils.formatUnit(artifact.IsMyth() ? artifact.rollCount : artifact.qualityPower, 3);
 
     /// <summary>A line for each attribute.</summary>
-    /// <param name="others">Of the artifact beside it: what this one gives more of is marked.</param>
-    public static string LinesOf(List<Attribute> attributes, List<Attribute>? others = null) => string.Join('\n', attributes.Select(attribute =>
+    /// <param name="old">Of the artifact in whose place this one may come: what it gives more or less of is marked.</param>
+    public static string LinesOf(List<Attribute> attributes, List<Attribute>? old = null) => string.Join('\n', attributes.Select(attribute =>
     {
         var line = attribute.GetLocalizedBonusDesc(1, true);
-        var other = others?.Find(same => same.id == attribute.id);
-        var isBetter = others != null && attribute.value > (other?.value ?? 0) && line != other?.GetLocalizedBonusDesc(1, true);
-        return isBetter ? $"<color=#{KitColors.Gain.ToHex()}>{line} {Symbol.ARROW_UP}</color>" : line;
+        var before = old?.Find(same => same.id == attribute.id);
+        if (old == null || line == before?.GetLocalizedBonusDesc(1, true)) return line;
+        var isBetter = attribute.value > (before?.value ?? 0);
+        return In(isBetter ? KitColors.Gain : KitColors.Loss, line + " " + Arrow(isBetter));
     }));
+
+    /// <summary>The power of such an artifact, with an arrow when it is another one.</summary>
+    public static string PowerOf(float power, float? old)
+    {
+        var text = Utils.formatUnit(power, 3);
+        if (old is not { } before || text == Utils.formatUnit(before, 3)) return text;
+        return text + " " + In(power > before ? KitColors.LightGain : KitColors.LightLoss, Arrow(power > before));
+    }
+
+    private static string Arrow(bool isUp) => isUp ? Symbol.ARROW_UP : Symbol.ARROW_DOWN;
+    private static string In(Color color, string text) => $"<color=#{color.ToHex()}>{text}</color>";
 }

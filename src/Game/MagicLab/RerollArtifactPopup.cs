@@ -64,7 +64,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         var artifact = mArtifact!;
         var old = new ArtifactData.RollResult(artifact.rarity, artifact.qualityPower, artifact.getAttributes());
         var found = mRollResult ?? old;
-        mOldArtifact.Show(old, found, !mSelectNew);
+        mOldArtifact.Show(old, null, !mSelectNew);
         mNewArtifact.Show(found, old, mSelectNew);
         // The chosen side is settled before the next roll, and that costs by its power.
         var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);

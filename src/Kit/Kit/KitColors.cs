@@ -28,11 +28,11 @@ public static class KitColors
     /// <summary>What covers the whole screen while something loads.</summary>
     public static readonly Color Night = Color.Rgb(0x180F28);
 
-    /// <summary>Texts on parchment: plain, secondary, gains.</summary>
-    public static readonly Color Text = Color.Rgb(0x4A2F63), Secondary = Color.Rgb(0x8A6A86), Gain = Color.Rgb(0x009438);
+    /// <summary>Texts on parchment: plain, secondary, gains, losses.</summary>
+    public static readonly Color Text = Color.Rgb(0x4A2F63), Secondary = Color.Rgb(0x8A6A86), Gain = Color.Rgb(0x009438), Loss = Color.Rgb(0xB62A55);
 
-    /// <summary>Gains on dark ground.</summary>
-    public static readonly Color LightGain = Color.Rgb(0xC8F06A);
+    /// <summary>Gains and losses on dark ground.</summary>
+    public static readonly Color LightGain = Color.Rgb(0xC8F06A), LightLoss = Color.Rgb(0xFF9A7A);
 
     public static readonly Color Parchment = Color.Rgb(0xFFF4DC), Tan = Color.Rgb(0xD9BE94), Watermark = Color.Rgb(0xF7E6C6);
     public static readonly Color Plum = Color.Rgb(0x3A2A63), LightPlum = Color.Rgb(0x4C3A86), PaleViolet = Color.Rgb(0xC6B8F0);
