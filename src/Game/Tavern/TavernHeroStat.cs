@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>All figures of a hero: attack and hit points as its rank makes them, the others with gear and skills.</summary>
+/// <summary>All figures of a hero with its rank, gear and passive skills.</summary>
 public sealed class TavernHeroStat : DataView
 {
     private Rows<StatLine> mStatLines = null!;
@@ -22,8 +22,8 @@ public sealed class TavernHeroStat : DataView
         .AddTitle(Localization.ID.HERO_STATS_CAT_ATK)
         .AddUnlessZero(IDs.ATT_BASE_MELEE_ATTACK, AtRank(IDs.ATT_BASE_MELEE_ATTACK))
         .AddUnlessZero(IDs.ATT_BASE_RANGED_ATTACK, AtRank(IDs.ATT_BASE_RANGED_ATTACK))
-        .AddUnlessZero(IDs.ATT_BASE_MELEE_ATTACK_SPD, Total(IDs.ATT_BASE_MELEE_ATTACK_SPD))
-        .AddUnlessZero(IDs.ATT_BASE_RANGED_ATTACK_SPD, Total(IDs.ATT_BASE_RANGED_ATTACK_SPD))
+        .AddUnlessZero(IDs.ATT_BASE_MELEE_ATTACK_SPD, LogicGeneral.hasMelee(mHero!) ? AttackTime(true) : 0)
+        .AddUnlessZero(IDs.ATT_BASE_RANGED_ATTACK_SPD, LogicGeneral.hasRange(mHero!) ? AttackTime(false) : 0)
         .AddUnlessZero(IDs.ATT_BASE_MELEE_RANGE, Total(IDs.ATT_BASE_MELEE_RANGE))
         .AddUnlessZero(IDs.ATT_BASE_MAXIMUM_RANGE, Total(IDs.ATT_BASE_MAXIMUM_RANGE))
         .Add(IDs.ATT_BASE_CRITICAL_CHANCE, NumberText.Of(Total(IDs.ATT_BASE_CRITICAL_CHANCE)) + "%")
@@ -35,5 +35,6 @@ public sealed class TavernHeroStat : DataView
         .ShowIn(mStatLines);
 
     private BigNumberAlpha AtRank(int attribute) => mHero!.GetValueAtRank(attribute, mHero.rank);
+    private float AttackTime(bool isMelee) => MathUtils.round(mHero!.getAtkSpeed(isMelee), 2);
     private float Total(int attribute) => mHero!.GetAttributeValue(attribute, true);
 }

@@ -3,8 +3,6 @@ namespace Varrow.Rules;
 /// <summary>One weapon of a unit.</summary>
 public sealed class AttackData
 {
-    private const float ShortestInterval = 0.1f;
-
     // Every enemy reaches a little further than its record says, each one by its own share.
     private const int LeastReach = 100, MostReach = 140;
 
@@ -50,13 +48,7 @@ public sealed class AttackData
         mDamage = LogicGeneral.calcBuffValue(mDamage, attribute(IDs.ATT_ITEM_ATTACK_BONUS));
     }
 
-    public void refreshAttackSpeed()
-    {
-        var seconds = attribute(mMelee ? IDs.ATT_BASE_MELEE_ATTACK_SPD : IDs.ATT_BASE_RANGED_ATTACK_SPD);
-        var faster = attribute(IDs.ATT_COMMON_ATTACK_SPEED_PERCENTAGE) + attribute(IDs.ATT_ITEM_ATTACK_SPEED);
-        var interval = faster > 0 ? seconds * 100 / (faster + 100) : seconds * (100 - faster) / 100;
-        mAttackSpeed = interval > 0 ? interval : ShortestInterval;
-    }
+    public void refreshAttackSpeed() => mAttackSpeed = LogicGeneral.getAttackTime(mHeroData, mMelee);
 
     public void refreshAttackRange()
     {

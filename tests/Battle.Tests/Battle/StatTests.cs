@@ -60,6 +60,39 @@ public class StatTests
         Assert.Equal(4, field.Hero(0, [.. Swordsman, (IDs.ATT_COMMON_ATTACK_SPEED_PERCENTAGE, -100)]).getAtkSpeed(true));
     }
 
+    /// <summary>On the first level and without artifacts. What the lion gives his whole side is no figure of his own.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_hero_fights_with_the_figures_that_the_tavern_shows(bool isEquipped)
+    {
+        foreach (var id in Enumerable.Range(IDs.HERO_DRYAD, 8))
+        {
+            using var field = new BattleField();
+            var record = field.Run.Data.heroesGroup.getHero(id)!;
+            record.SetCurrentRank(20);
+            if (isEquipped)
+            {
+                foreach (var gear in record.GetAllGears()!)
+                {
+                    gear.Add(IDs.RARITY_UNCOMMON, 1);
+                    record.EquipHighestGear(gear);
+                }
+                foreach (var skill in record.GetSkills()!.Where(skill => !skill.isActiveType() && skill.baseData.id != IDs.PACK_LEADER)) skill.setLevel(1);
+            }
+            field.Run.Mode.equipHero(0, id);
+            field.King();
+            var hero = field.Game.getHero(id)!;
+
+            Assert.Equal(record.GetValueAtRank(IDs.ATT_BASE_HP, 20).readableValue, hero.getMaxHp().readableValue);
+            foreach (var weapon in hero.getData().getAttackAbility())
+            {
+                var shown = record.GetValueAtRank(weapon.isMelee() ? IDs.ATT_BASE_MELEE_ATTACK : IDs.ATT_BASE_RANGED_ATTACK, 20);
+                Assert.Equal((shown.readableValue, record.getAtkSpeed(weapon.isMelee())), (hero.getDamage(weapon.isMelee(), false).readableValue, hero.getAtkSpeed(weapon.isMelee())));
+            }
+        }
+    }
+
     [Fact]
     public void A_bewitched_unit_strikes_for_one_and_gets_its_shape_back()
     {

@@ -3,8 +3,6 @@ namespace Varrow.Rules;
 // What the battle reads.
 public sealed partial class HeroData
 {
-    private const float ShortestAttackTime = 0.1f;
-
     /// <summary>The hero's own value and what its gear and learned passive skills add. Active ones work when they are cast.</summary>
     public override float GetAttributeValue(int attribute, bool pCheckLevelCondition)
     {
@@ -30,20 +28,21 @@ public sealed partial class HeroData
         return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_UPGRADE_COST));
     }
 
-    /// <summary>What a rank makes of a figure, whatever the level.</summary>
-    public BigNumberAlpha GetValueAtRank(int pAttribute, int pRank) => grown(pAttribute, 1, pRank);
+    /// <summary>What a rank, gear and passive skills make of attack or hit points, whatever the level and the artifacts.</summary>
+    public BigNumberAlpha GetValueAtRank(int pAttribute, int pRank)
+    {
+        if (pAttribute == IDs.ATT_BASE_HP) return hitPoints(1, pRank, 0);
+        var damage = getDamageByLevelAndRank(pAttribute == IDs.ATT_BASE_MELEE_ATTACK, 1, pRank);
+        damage = LogicGeneral.calcBuffValue(damage, GetAttributeValue(IDs.ATT_ITEM_ATTACK_BONUS, true));
+        return LogicGeneral.calcBuffValue(damage, GetAttributeValue(IDs.ATT_COMMON_ATTACK_PERCENTAGE, true));
+    }
 
     public BigNumberAlpha getHP() => getHP(rank);
     public BigNumberAlpha getHP(int pRank) => getHpByLevelAndRank(getLevel(), pRank);
     public BigNumberAlpha getHpByLevel(int pLevel) => getHpByLevelAndRank(pLevel, rank);
 
-    public BigNumberAlpha getHpByLevelAndRank(int pLevel, int pRank)
-    {
-        var hp = grown(IDs.ATT_BASE_HP, pLevel, pRank);
-        var artifacts = getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HP_PERCENTAGE);
-        hp = LogicGeneral.calcBuffValue(hp, artifacts + GetAttributeValue(IDs.ATT_COMMON_HP_PERCENTAGE, true));
-        return LogicGeneral.calcBuffValue(hp, GetAttributeValue(IDs.ATT_ITEM_HP_BONUS, true));
-    }
+    public BigNumberAlpha getHpByLevelAndRank(int pLevel, int pRank) =>
+        hitPoints(pLevel, pRank, getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HP_PERCENTAGE));
 
     public BigNumberAlpha getDamage(bool isMelee) => getDamage(isMelee, rank);
     public BigNumberAlpha getDamage(bool isMelee, int pRank) => getDamageByLevelAndRank(isMelee, getLevel(), pRank);
@@ -57,13 +56,7 @@ public sealed partial class HeroData
     public float getResistannce() => GetAttributeValue(IDs.ATT_BASE_RESISTANCE, true);
 
     /// <summary>Seconds between two attacks.</summary>
-    public float getAtkSpeed(bool mMelee)
-    {
-        var time = GetAttributeValue(mMelee ? IDs.ATT_BASE_MELEE_ATTACK_SPD : IDs.ATT_BASE_RANGED_ATTACK_SPD, true);
-        var faster = GetAttributeValue(IDs.ATT_COMMON_ATTACK_SPEED_PERCENTAGE, true);
-        time = faster > 0 ? time * 100 / (100 + faster) : time * (100 - faster) / 100;
-        return time > 0 ? time : ShortestAttackTime;
-    }
+    public float getAtkSpeed(bool mMelee) => LogicGeneral.getAttackTime(this, mMelee);
 
     /// <summary>Percent.</summary>
     public float getCritChance() =>
@@ -74,6 +67,12 @@ public sealed partial class HeroData
     public string getBaseRankUpDMGInfo() => rankUpInfo(getDamage(true), getDamage(true, rank + 1));
 
     private static string rankUpInfo(BigNumberAlpha now, BigNumberAlpha next) => $"{now.GetKKKString()} (+{(next - now).GetKKKString()})";
+
+    private BigNumberAlpha hitPoints(int pLevel, int pRank, float artifacts)
+    {
+        var hp = LogicGeneral.calcBuffValue(grown(IDs.ATT_BASE_HP, pLevel, pRank), artifacts + GetAttributeValue(IDs.ATT_COMMON_HP_PERCENTAGE, true));
+        return LogicGeneral.calcBuffValue(hp, GetAttributeValue(IDs.ATT_ITEM_HP_BONUS, true));
+    }
 
     private BigNumberAlpha grown(int attribute, int pLevel, int pRank) =>
         LogicGeneral.getValue(this, attribute, pLevel, pRank, 0, 0, Constants.LEVEL_GROWTH, Constants.UPGRADE_GROWTH, Constants.RANK_GROWTH);

@@ -3,6 +3,8 @@ namespace Varrow.Rules;
 /// <summary>The formulas that the whole game shares.</summary>
 public static partial class LogicGeneral
 {
+    private const float ShortestAttackTime = 0.1f;
+
     /// <summary>Which block of levels a level lies in, from 1: of ten levels each, 1 to 10 are the first.</summary>
     public static int getBigLevel(int pLevel, int pLevelMilestone) => (pLevel - 1) / pLevelMilestone + 1;
 
@@ -32,6 +34,15 @@ public static partial class LogicGeneral
     /// <summary>Zero for 0 percent and less.</summary>
     public static BigNumberAlpha calcPercentage(BigNumberAlpha pValue, float pPercentage) =>
         pPercentage <= 0 ? BigNumberAlpha.Zero : pPercentage == 100 ? pValue : calcPercentage(pValue, new BigNumberAlpha(pPercentage));
+
+    /// <summary>Seconds between two attacks, with gear and skills.</summary>
+    public static float getAttackTime(IHeroData pData, bool pMelee)
+    {
+        var seconds = pData.GetAttributeValue(pMelee ? IDs.ATT_BASE_MELEE_ATTACK_SPD : IDs.ATT_BASE_RANGED_ATTACK_SPD, true);
+        var faster = pData.GetAttributeValue(IDs.ATT_COMMON_ATTACK_SPEED_PERCENTAGE, true) + pData.GetAttributeValue(IDs.ATT_ITEM_ATTACK_SPEED, true);
+        seconds = faster > 0 ? seconds * 100 / (100 + faster) : seconds * (100 - faster) / 100;
+        return seconds > 0 ? seconds : ShortestAttackTime;
+    }
 
     public static bool hasMelee(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_MELEE_ATTACK) || hasAttack(pData, IDs.ATT_KING_ATTACK_DAMAGE);
     public static bool hasRange(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_RANGED_ATTACK);
