@@ -53,6 +53,35 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(10000 - 300, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL));
     }
 
+    [Theory]
+    [InlineData(3, 0, 10000, false)]            // they only make what he wears already
+    [InlineData(0, 3, 400, true)]
+    [InlineData(9, 0, 3 * 300 + 400, true)]     // step by step
+    [InlineData(9, 0, 3 * 300 + 399, false)]
+    [InlineData(8, 0, 10000, false)]
+    public void Spare_copies_are_news_when_they_lead_to_better_gear_and_that_can_be_paid(int uncommon, int rare, int crystals, bool expected)
+    {
+        var hero = Gear.GetOwner()!;
+        hero.SetCurrentRank(20);
+        for (var rarity = IDs.RARITY_UNCOMMON; rarity <= IDs.RARITY_RARE; rarity++)
+        {
+            game.Data.currencyGroup.addCrystal(hero.GetEvoleCost());
+            foreach (var gear in hero.GetAllGears()!)
+            {
+                gear.Add(rarity, 1);
+                gear.EquipHighestRarity();
+                gear.Add(rarity, -1);
+            }
+            Assert.True(hero.Evolve());
+        }
+        Assert.False(hero.CanImproveGear());
+
+        Gear.Add(IDs.RARITY_UNCOMMON, uncommon);
+        Gear.Add(IDs.RARITY_RARE, rare);
+        game.Data.currencyGroup.addCrystal(crystals);
+        Assert.Equal(expected, hero.CanImproveGear());
+    }
+
     [Fact]
     public void An_upgrade_costs_more_crystals_with_each_rank()
     {

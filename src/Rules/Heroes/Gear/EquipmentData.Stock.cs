@@ -52,15 +52,13 @@ public sealed partial class EquipmentData
     }
 
     /// <summary>Whether crafting step by step from lower copies gets there, whatever it costs.</summary>
-    public bool CanCraftFromPieces(int pRarity)
+    public bool CanCraftFromPieces(int pRarity) => costOfSteps(pRarity) != null;
+
+    /// <summary>Whether crafting, step by step, makes something better that the hero may wear, and can be paid.</summary>
+    public bool CanCraftBetter()
     {
-        var needed = PiecesForOne;
-        for (var rarity = pRarity - 1; rarity >= IDs.RARITY_COMMON; rarity--)
-        {
-            var stock = GetStockNumber(rarity);
-            if (stock >= needed) return true;
-            needed = PiecesForOne * (needed - stock);
-        }
+        for (var rarity = ManualRarityEquipped + 1; rarity <= IDs.RARITY_LEGENDARY && IsUnlocked(rarity); rarity++)
+            if (costOfSteps(rarity) is { } crystals && GameData.getInstance().currencyGroup.canPayCrystal(crystals)) return true;
         return false;
     }
 
@@ -107,6 +105,18 @@ public sealed partial class EquipmentData
     private static bool isCraftable(int pRarity) => pRarity is >= IDs.RARITY_UNCOMMON and <= IDs.RARITY_LEGENDARY;
 
     private bool hasPieces(int pRarity) => isCraftable(pRarity) && GetStockNumber(pRarity - 1) >= PiecesForOne;
+
+    /// <summary>Crystals for one copy and for all that must be crafted before it; null when copies are missing.</summary>
+    private int? costOfSteps(int pRarity)
+    {
+        var (crystals, wanted) = (0, 1);
+        for (var rarity = pRarity; rarity > IDs.RARITY_COMMON && wanted > 0; rarity--)
+        {
+            crystals += wanted * GetCraftFromPiecesCost(rarity);
+            wanted = Math.Max(wanted * PiecesForOne - GetStockNumber(rarity - 1), 0);
+        }
+        return wanted > 0 ? null : crystals;
+    }
 
     private void setStock(int pRarity, int pStock)
     {

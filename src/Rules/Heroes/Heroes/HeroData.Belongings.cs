@@ -18,7 +18,7 @@ public sealed partial class HeroData
     public bool CanImprove() => isUnlocked() && (CanRankUp() || CanEvolve() || CanImproveGear());
 
     /// <summary>Something better can be put on, or crafted.</summary>
-    public bool CanImproveGear() => GetAllGears()?.Exists(gear => gear.CanUpToNextRarity() || gear.CanCraftAtleastOne()) == true;
+    public bool CanImproveGear() => GetAllGears()?.Exists(gear => gear.CanUpToNextRarity() || gear.CanCraftBetter()) == true;
 
     /// <summary>The ultimate comes first.</summary>
     public List<SkillData>? GetSkills() => gameData.skillTreeGroup.GetSkills(getId());
