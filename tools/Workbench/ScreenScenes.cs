@@ -10,6 +10,7 @@ public sealed class ScreenScenes : SceneSet
         {
             foreach (var king in GameData.getInstance().leadersGroup.GetLeaders()) GameData.getInstance().leadersGroup.UnlockLeader(king.getId());
             main.ShowSelectKingPanel();
+            main.SelectCharacterPanel!.SelectHero(GameData.getInstance().leadersGroup.GetLeader(IDs.LEADER_PRINCESS)!);
         });
         Open("pick/hero", main => main.ShowSelectHeroPanel());
         Open("pick/nobody", main =>

@@ -8,6 +8,9 @@ public sealed class LeaderPanelStat : DataView
 
     public int TotalLines => mStatLines.Count;
 
+    /// <summary>Who strikes while the button is held says nothing of clicks.</summary>
+    private int EnergySource => Total(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND) > 0 ? IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND : IDs.ATT_KING_ENERGY_PER_TAP;
+
     protected override bool HasData => mKing != null;
 
     public void setData(LeaderData king)
@@ -22,7 +25,7 @@ public sealed class LeaderPanelStat : DataView
         .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, Total(IDs.ATT_KING_ATTACK_DAMAGE))
         .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, Total(IDs.ATT_BASE_RANGED_ATTACK))
         .Add(IDs.ATT_KING_MAXIMUM_ENERGY, Written(IDs.ATT_KING_MAXIMUM_ENERGY))
-        .Add(IDs.ATT_KING_ENERGY_PER_TAP, Written(IDs.ATT_KING_ENERGY_PER_TAP))
+        .AddUnlessZero(EnergySource, Total(EnergySource))
         .Add(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, Written(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND))
         .Add(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, Written(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER))
         .ShowIn(mStatLines);

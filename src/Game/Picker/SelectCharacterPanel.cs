@@ -6,10 +6,10 @@ namespace Varrow.Game;
 public sealed class SelectCharacterPanel : MyVarrowBasePanel
 {
     private const float Width = 980, Height = 934, ListWidth = 174, Gap = 22;
-    private const float KingScale = 1.85f, HeroScale = 2.35f;
+    private const float KingScale = 1.6f, HeroScale = 2.35f;
 
-    /// <summary>Where the feet stand: a king has no bar below him, and a crown to show.</summary>
-    private const float KingY = -280, HeroY = -215;
+    /// <summary>Where the feet stand: below a hero is his bar, below a king his way to strike.</summary>
+    private const float FeetY = -215;
 
     public static readonly PanelTemplate<SelectCharacterPanel> Template = new("SelectCharacterPanel");
 
@@ -18,6 +18,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
     private RectArea chosen = null!;
     private StageView mModel = null!;
     private ProgressBar mRankBar = null!;
+    private Label kingsWay = null!;
     private bool mKingOrHero;
 
     public IHeroData? selectedHero { get; private set; }
@@ -65,9 +66,11 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         mModel = Kit.Stage(chosen.Object, picture);
         nobody = Kit.Area(chosen.Object, picture, "Nobody").Object;
         Kit.Paragraph(nobody, new Spot(0, 150, 560, 200), "", 44, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
-        Kit.Shadow(nobody, new Spot(0, HeroY, 250, 34));
-        Kit.Figure(nobody, 0, HeroY, "dog", HeroScale);
+        Kit.Shadow(nobody, new Spot(0, FeetY, 250, 34));
+        Kit.Figure(nobody, 0, FeetY, "dog", HeroScale);
         mRankBar = Kit.RankBar(chosen.Object, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
+        kingsWay = Kit.Text(chosen.Object, new Spot(picture.X, picture.Y - 278, picture.Width - 40, 80), "", 31);
+        kingsWay.Wraps = true;
         BtnSelect = Kit.Button(chosen.Object, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
         BtnSelect.Clicked += onButtonSelectClick;
     }
@@ -84,6 +87,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         BtnSelect.enabledExt = mModel.IsTaken = selectedHero != null;
         nobody.SetActive(selectedHero == null);
         mRankBar.SetActive(!mKingOrHero && selectedHero != null);
+        kingsWay.SetActive(mKingOrHero);
         if (selectedHero != null) ShowChosen(selectedHero);
     }
 
@@ -101,8 +105,10 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         var art = GeneralSetting.instance;
         var skin = who.GetEquipedSkin()?.baseData.skinId;
         mModel.ShowName(who.getName(), who.getRarity());
-        if (mKingOrHero) mModel.ShowFigure(art.GetLeaderAnimationAsset(who.getId()), skin, KingScale, new Vector2(0, KingY));
-        else mModel.ShowFigure(art.GetHeroAnimationAsset(who.getId()), skin, HeroScale, new Vector2(0, HeroY));
+        var figure = mKingOrHero ? art.GetLeaderAnimationAsset(who.getId()) : art.GetHeroAnimationAsset(who.getId());
+        mModel.ShowFigure(figure, skin, mKingOrHero ? KingScale : HeroScale, new Vector2(0, FeetY));
+        // His first clothes tell it.
+        kingsWay.Text = (who as LeaderData)?.GetSkins()?[0].GetDescription() ?? "";
         mRankBar.Show(who);
         mRankBar.fillColor = art.GetRarityColor(who.getRarity());
     }
