@@ -21,6 +21,9 @@ public sealed class EquipmentSlotDisplay : DataView
     /// <summary>It has something to show.</summary>
     public bool displayable => data != null && data.HasItem() && data.IsUnlocked() && data.GetCurrentRarity() != IDs.RARITY_NULL;
 
+    /// <summary>Nothing but the common piece that everybody has.</summary>
+    public bool IsEmpty => !displayable || data!.GetCurrentRarity() == IDs.RARITY_COMMON;
+
     public void setData(EquipmentData? gear, bool isChosen)
     {
         data = gear;
@@ -40,7 +43,7 @@ public sealed class EquipmentSlotDisplay : DataView
     {
         tile.IsOwned = displayable;
         tile.Button.enabledExt = displayable;
-        tile.IsUsedUp = !displayable || data!.GetCurrentRarity() == IDs.RARITY_COMMON;
+        tile.IsUsedUp = IsEmpty;
         if (displayable) tile.Show(data!.GetIcon(), data.GetCurrentRarity());
         BtnCraft.SetActive(displayable && data!.CanCraftAtleastOne());
         BtnEquipHigher.SetActive(displayable && data!.CanUpToNextRarity());

@@ -26,10 +26,10 @@ public sealed class HeroSummary : DataView
     protected override void Build()
     {
         Kit.Field(Object, Spot.Fill());
-        Kit.Words(Object, new Spot(-71, 51, 250, 32), "", 24, Align.Center).Says(Localization.ID.CARDS).Tint = KitColors.Secondary;
-        mRankBar = Kit.RankBar(Object, new Spot(-71, 0, 250, 48), gap: 13, fill: "white");
+        Kit.Words(Object, new Spot(-97, 51, 198, 32), "", 24, Align.Center).Says(Localization.ID.CARDS).Tint = KitColors.Secondary;
+        mRankBar = Kit.RankBar(Object, new Spot(-97, 0, 198, 48), gap: 13, fill: "white");
         mRankBar.minFill = 0.1f;
-        Kit.Round(Object, new Spot(81, 0, 5, 112), KitColors.Tan, 2);
+        Kit.Round(Object, new Spot(28, 0, 5, 112), KitColors.Tan, 2);
         attack = Line(29, Localization.ID.ATK);
         hitPoints = Line(-29, Localization.ID.HP);
     }
@@ -55,7 +55,7 @@ public sealed class HeroSummary : DataView
 
     private Label Line(float y, Localization.ID name)
     {
-        var parts = new Row(new Spot(182, y, 160, 40), 8);
+        var parts = new Row(new Spot(154, y, 216, 40), 8);
         Kit.Words(Object, parts.Next(56), "", 28).Says(name).Tint = KitColors.Secondary;
         return Kit.Words(Object, parts.Rest, "", 28, Align.Right);
     }

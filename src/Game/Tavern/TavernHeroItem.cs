@@ -39,14 +39,13 @@ public sealed class TavernHeroItem : DataView
         for (var i = 0; i < SLOTS.Length; i++)
         {
             var slot = mGearSlots[i] = Kit.Part<EquipmentSlotDisplay>(Object, new Spot(318 + 194 * i, 132, 0, 0));
-            slot.BtnSelect.Clicked += () => SelectItem(slot);
-            slot.BtnCraft.Clicked += () => onCraft?.Invoke(slot.data!);
-            slot.BtnEquipHigher.Clicked += () =>
+            slot.BtnSelect.Clicked += () =>
             {
-                mSelectedSlot = slot;
-                mHero!.EquipHighestGear(slot.data!);
-                KitMotion.Jump(slot.Object);
+                if (slot.IsEmpty && slot.data!.CanUpToNextRarity()) Dress(slot);
+                else SelectItem(slot);
             };
+            slot.BtnCraft.Clicked += () => onCraft?.Invoke(slot.data!);
+            slot.BtnEquipHigher.Clicked += () => Dress(slot);
         }
         emptySign = Kit.Watermark(Object, new Spot(512, -82, 230, 230), "icon_sword");
         mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -104, 576, 164));
@@ -71,5 +70,12 @@ public sealed class TavernHeroItem : DataView
         BtnEvole.SetActive(canGrow);
         BtnEvole.SetPrice(NumberText.Of(hero.GetEvoleCost()), hero.CanEvolve());
         mTxtRequirement.Text = canGrow && !hero.CanEvolve() ? hero.GetEvoleRequirementMessage() : "";
+    }
+
+    private void Dress(EquipmentSlotDisplay slot)
+    {
+        mSelectedSlot = slot;
+        mHero!.EquipHighestGear(slot.data!);
+        KitMotion.Jump(slot.Object);
     }
 }

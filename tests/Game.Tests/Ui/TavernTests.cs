@@ -32,7 +32,8 @@ public sealed class TavernTests : IDisposable
         foreach (var gear in gears) gear.Add(Dryad.rarity + 1, 1);
         tavern.Refresh();
         var rarity = Dryad.rarity;
-        foreach (var gear in gears) tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Click();
+        tavern.TabItemContent.GetSlot(gears[0])!.BtnSelect.Click();     // an empty place is as good as the arrow
+        foreach (var gear in gears.Skip(1)) tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Click();
         Assert.All(gears, gear => Assert.Equal(rarity + 1, gear.GetCurrentRarity()));
         Assert.All(gears, gear => Assert.False(tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Object.IsActive));
         tavern.TabItemContent.BtnEvole.Click();
