@@ -31,11 +31,14 @@ public sealed class MousePlayer
     /// <summary>Clicks on the field.</summary>
     public float StrikesPerSecond { get; init; }
 
-    /// <summary>Before he clicks what a lesson shows.</summary>
+    /// <summary>Before he clicks what a lesson shows. He strikes on meanwhile: the hand came into the middle of a fight.</summary>
     public float SecondsToRead { get; init; }
 
     /// <summary>He goes home as soon as he may, but not before this stage.</summary>
     public int HomeFromStage { get; init; } = 20;
+
+    /// <summary>He has looked at what a lesson shows, and is about to click it.</summary>
+    public Action? LessonRead { get; init; }
 
     /// <summary>Told what happens, with the time.</summary>
     public Action<string>? Story { get; init; }
@@ -72,16 +75,17 @@ public sealed class MousePlayer
         Tell(Stage);
         NoteLoss();
         pupil ??= new Pupil(game) { Story = Tell };
-        if (Pupil.FindShining(game.World) is { } place)
+        if (Pupil.FindShining(game.World) != null)
         {
-            Run(SecondsToRead);
+            for (var end = seconds + SecondsToRead; seconds < end; Run(SecondsBetweenLooks)) Strike();
             shoneAt = seconds;
-            mouse.Click(place);
+            LessonRead?.Invoke();
+            if (Pupil.FindShining(game.World) is { } place) mouse.Click(place);
             return;
         }
         if (pupil.IsTaught && seconds - shoneAt < SecondsAlone) return;
         var choice = Choose();
-        if (choice == null) Strike();
+        if (choice == null) StrikeEnemies();
         else if (mouse.CanClick(choice)) Press(choice);
         else if (choice == wanted && (wantedFor += SecondsBetweenLooks) > Hesitation)
         {
@@ -168,10 +172,15 @@ public sealed class MousePlayer
         wasLost = isLost;
     }
 
+    private void StrikeEnemies()
+    {
+        if (!Main.IsActive && !Main.InHome) Strike();
+    }
+
     private void Strike()
     {
         untilStrike -= SecondsBetweenLooks;
-        if (StrikesPerSecond <= 0 || Main.IsActive || Main.InHome) return;
+        if (StrikesPerSecond <= 0) return;
         for (; untilStrike <= 0; untilStrike += 1 / StrikesPerSecond)
         {
             mouse.Click(game.World.Input.ScreenSize * new Vector2(0.6f, 0.45f));

@@ -9,7 +9,7 @@ namespace Varrow.Workbench;
 /// <summary>Plays the interface: with care, or without looking.</summary>
 internal static class InterfaceCommand
 {
-    private const float MostSeconds = 4 * 3600;
+    private const float MostSeconds = 4 * 3600, SecondsToRead = 2;
 
     /// <summary>With the mouse alone, from the first start into the second run.</summary>
     public static int Play(int seed, float strikes)
@@ -22,7 +22,7 @@ internal static class InterfaceCommand
         return 0;
     }
 
-    /// <summary>The same, with a picture of every so many seconds.</summary>
+    /// <summary>The same, with a picture of each step of a lesson, and one of every so many seconds.</summary>
     public static int Film(string folder, int minutes, int seed, float strikes, float pause)
     {
         var content = GameProgram.OpenContent();
@@ -32,18 +32,23 @@ internal static class InterfaceCommand
         using var game = new Playthrough(content, seed, hasLessons: true) { ChoosesKings = false };
         game.World.Input.ScreenSize = new Vector2(960, 540);
         Directory.CreateDirectory(folder);
-        var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };
+        var player = new MousePlayer(game) { StrikesPerSecond = strikes, SecondsToRead = SecondsToRead, LessonRead = Shoot, Story = Console.WriteLine };
         for (var next = pause; player.Seconds < minutes * 60;)
         {
             player.Look();
             if (player.Seconds < next) continue;
             next += pause;
+            Shoot();
+        }
+        return 0;
+
+        void Shoot()
+        {
             game.World.IsDrawn = true;
             game.Frame(Mouse.Step);
             game.World.IsDrawn = false;
-            Screenshot.Save(renderer, game.World.Drawing, game.World.Input.ScreenSize, Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{player.Seconds:0000}.png")));
+            Screenshot.Save(renderer, game.World.Drawing, game.World.Input.ScreenSize, Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{game.World.Clock.UnscaledTime:0000}.png")));
         }
-        return 0;
     }
 
     public static int Fuzz(int clicks, int seed)

@@ -13,7 +13,7 @@ const string Usage = """
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day
     play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run
-    film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds
+    film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds, and of lessons
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench [home]                                              measures drawing, a frame's cost, the art of a fight, the tower and the start,

@@ -9,6 +9,7 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
 
     public override IEnumerator IEShow()
     {
+        TutManager.Remember(Localization.ID.TUT_ARTIFACT_1);
         if (MainPanel.TopPanel is not ArtifactPanel) yield return GoTo(IDs.BUILDING_MAGIC_LAB);
         yield return Tell(Localization.ID.TUT_ARTIFACT_1);
         yield return Enter(IDs.BUILDING_MAGIC_LAB, static home => home.BtnMagicLab, static () => MainPanel.ArtifactPanel, Alignment.Right);

@@ -18,6 +18,7 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
     {
         // They were broken in an earlier lesson, and have been used since.
         if (Data.IsStepFinished(Broken) && !Data.IsStepFinished(Crafted) && !HasElements) yield break;
+        TutManager.Remember(Localization.ID.TUT_BLACKSMITH_1);
         if (MainPanel.InBattle) yield return GoTo(IDs.BUILDING_BLACKSMITH);
         yield return Tell(Localization.ID.TUT_BLACKSMITH_1);
         yield return Enter(IDs.BUILDING_BLACKSMITH, static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);

@@ -14,6 +14,7 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
 
     public override IEnumerator IEShow()
     {
+        TutManager.Remember(Localization.ID.TUT_BUILDING_1);
         if (MainPanel.TopPanel is TavernPanel tavern)
         {
             yield return Focus(tavern.btnBack!, Alignment.Bot);
@@ -62,6 +63,7 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
 
     private IEnumerator RankUp()
     {
+        TutManager.Remember(Localization.ID.TUT_RANK_UP_CHARACTER_1);
         yield return EnterTavern();
         if (GameData.heroesGroup.FindHeroHasEnoughShards() is { } hero)
         {

@@ -26,11 +26,13 @@ public class TutorialController(int pId)
         yield return null;
     }
 
-    /// <summary>From the battle, by the player's own click.</summary>
+    /// <summary>From the battle, which waits, by the player's own click.</summary>
     public static IEnumerator IEBackHome()
     {
+        TutManager.PauseBattle(true);
         yield return Focus(UIControlHUD.BtnMenu, Alignment.TopRight);
         yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
+        TutManager.PauseBattle(false);
     }
 
     /// <summary>From home, by the player's own click.</summary>
@@ -38,6 +40,15 @@ public class TutorialController(int pId)
     {
         yield return Focus(UIControlHUD.BtnBattle, Alignment.TopLeft);
         yield return Until(static () => MainPanel.InBattle);
+    }
+
+    /// <summary>To the battle from wherever the player is, with the words for which he shall come.</summary>
+    protected static IEnumerator GoToBattle(Localization.ID text)
+    {
+        MainPanel.PopAllPanel();
+        if (!MainPanel.InHome) yield break;
+        Say(text, UIControlHUD.BtnBattle, Alignment.TopLeft);
+        yield return IEToBattle();
     }
 
     /// <summary>Asked in every frame: whether the screen has been touched so many times.</summary>
@@ -92,7 +103,7 @@ public class TutorialController(int pId)
         yield return Until(() => IsOpen(panel()));
     }
 
-    protected static bool IsOpen(Component? panel) => panel is { IsRunning: true };
+    protected static bool IsOpen(Component? panel) => panel is { IsRunning: true } and not PanelController { StaysShown: false };
 
     /// <summary>Any click goes on.</summary>
     protected Wait Tap() => Wait.Until(() => CheckTap(OneTap, TapMemory));
@@ -107,9 +118,12 @@ public class TutorialController(int pId)
     protected static void Say(Localization.ID text, UiComponent? target, Alignment side) =>
         TutManager.StartRoutine(TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, false));
 
-    /// <summary>Says something, and goes on when the player has read it. Without a target it stands over the fighters' heads.</summary>
-    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top) =>
-        TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
+    /// <summary>Says something, and goes on when the player has read it; so long the battle waits. Without a target it stands over the fighters' heads.</summary>
+    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top)
+    {
+        if (MainPanel.InBattle) TutManager.PauseBattle(true);
+        return TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
+    }
 
     /// <summary>Pays for what the player shall try, once; the hole stays.</summary>
     protected IEnumerator Pay(int step, int currency, int amount, Control target)

@@ -7,14 +7,18 @@ public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
-        MainPanel.PopAllPanel();
-        if (MainPanel.InHome) yield return IEToBattle();
+        yield return GoToBattle(Localization.ID.P_TITLE_SELECT_HERO);
         if (World.Current.Find<GamePanel>()?.GetEquipHeroHub().GetFreeSlot() is not { } place) yield break;
 
         TutManager.PauseBattle(true);
+        Say(Localization.ID.P_TITLE_SELECT_HERO, place.BtnEquip, Alignment.TopRight);
         yield return Open(place.BtnEquip, Alignment.Top, static () => MainPanel.SelectCharacterPanel, isRound: true);
+        var chooser = MainPanel.SelectCharacterPanel!;
+        TutManager.LockPanel(chooser);
         yield return Pause(1);
-        yield return Press(MainPanel.SelectCharacterPanel!.BtnSelect, Alignment.TopRight);
+        yield return Press(chooser.BtnSelect, Alignment.TopRight);
+        TutManager.UnlockPanel(chooser);
+        chooser.Close();
 
         // It stays until the player closes it: the fight goes on, and the hero can be seen.
         Finish();

@@ -7,6 +7,7 @@ public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
+        yield return Tell(Localization.ID.FEATURE_ABOUT_0);
         MainPanel.PopAllPanel();
         if (MainPanel.InBattle) yield return IEBackHome();
         yield return Open(UIControlHUD.BtnShop, Alignment.Top, static () => MainPanel.ShopPanel);

@@ -11,8 +11,7 @@ public sealed class TutorialPowerUp(int pId) : TutorialController(pId)
 
     public override IEnumerator IEShow()
     {
-        MainPanel.PopAllPanel();
-        if (MainPanel.InHome) yield return IEToBattle();
+        yield return GoToBattle(Localization.ID.TUT_POWERUP_1);
         TutManager.PauseBattle(true);
         UsePowerUpButton? choice = null;
         do

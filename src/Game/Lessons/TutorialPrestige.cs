@@ -7,8 +7,7 @@ public sealed class TutorialPrestige(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
-        while (MainPanel.InHome) yield return IEToBattle();
-        MainPanel.PopAllPanel();
+        yield return GoToBattle(Localization.ID.TUT_PRESTIGE_1);
         Say(Localization.ID.TUT_PRESTIGE_1, UIControlHUD.BtnPrestige, Alignment.Top);
         yield return Open(UIControlHUD.BtnPrestige, Alignment.Right, static () => MainPanel.GoHomePanel);
 

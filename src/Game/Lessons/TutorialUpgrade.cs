@@ -7,8 +7,7 @@ public sealed class TutorialUpgrade(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
-        MainPanel.PopAllPanel();
-        if (MainPanel.InHome) yield return IEToBattle();
+        yield return GoToBattle(Localization.ID.TUT_UPGRADE_CHARACTER_1);
         TutManager.PauseBattle(true);
 
         Say(Localization.ID.TUT_UPGRADE_CHARACTER_1, UIControlHUD.BtnUpgrade, Alignment.TopLeft);

@@ -17,17 +17,18 @@ public sealed partial class TutorialsManager
     private double usableAt;
 
     /// <summary>A lesson has come to a step that is the player's.</summary>
-    public void BeginToWait() => usableAt = World.Clock.UnscaledTime;
+    public void BeginToWait() => usableAt = quietSince = World.Clock.UnscaledTime;
 
     /// <summary>Asked in each frame in which a lesson waits for the player.</summary>
     /// <returns>False when it would wait for ever.</returns>
     public bool CanGoOn()
     {
         var (isAsked, isUsable, now) = (IsSomethingElseAsked(), IsUsable(), World.Clock.UnscaledTime);
-        if (isAsked || isUsable || Main.HintWidget is { IsRunning: true }) usableAt = now;
+        if (isAsked || isUsable || Main.HintWidget is { IsRunning: true, Stays: false }) usableAt = now;
         if (isUsable && !isAsked)
         {
             if (!Cover.IsFocusing) OpenHole();
+            RepeatWords(focus!.Value.Target);
         }
         else if (isAsked || now - usableAt > CoveredSeconds) CloseHole();
         return now - usableAt < (focus == null ? IdleSeconds : LostSeconds);
@@ -42,6 +43,7 @@ public sealed partial class TutorialsManager
 
     private static void CloseHole()
     {
+        TakeBackWords();
         if (Cover.IsFocusing) Cover.StopFX();
     }
 
@@ -54,10 +56,10 @@ public sealed partial class TutorialsManager
     }
 
     /// <summary>A click on the middle of the target would reach it.</summary>
-    private bool IsUsable()
-    {
-        if (focus?.Target is not { } target || !target.Object.Exists() || !target.Object.IsActiveInScene) return false;
-        var pixel = Vector2.Transform(target.Object.ToWorldPoint(target.Center), World.Cameras.ToScreen(DrawOrder.InterfaceView));
-        return PointerEvents.Of(World).HitAt(pixel)?.GetAbove<Control>() is { IsUsable: true } control && control == target.Object.GetAbove<Control>();
-    }
+    private bool IsUsable() => focus?.Target is { } target && target.Object.Exists() && target.Object.IsActiveInScene && IsHit(target, PixelOf(target));
+
+    private Vector2 PixelOf(RectArea target) => Vector2.Transform(target.Object.ToWorldPoint(target.Center), World.Cameras.ToScreen(DrawOrder.InterfaceView));
+
+    private bool IsHit(RectArea target, Vector2 pixel) =>
+        PointerEvents.Of(World).HitAt(pixel)?.GetAbove<Control>() is { IsUsable: true } control && control == target.Object.GetAbove<Control>();
 }

@@ -18,8 +18,8 @@ public sealed partial class TutorialsManager
     /// <param name="pTarget">Null: in the middle of the screen.</param>
     public IEnumerator IEShowMessage(string pMessage, RectArea? pTarget, Alignment pAlignToTarget, bool pBlockInput)
     {
-        Main.ShowHint(pMessage, pTarget, pAlignToTarget, pBlockInput);
-        Main.HintWidget!.Canvas.Order = MessageOrder;
+        Remember(pMessage, pTarget, pAlignToTarget);
+        Show(pMessage, pTarget, pAlignToTarget, pBlockInput);
         while (Main.HintWidget is { IsRunning: true }) yield return null;
     }
 
@@ -27,6 +27,7 @@ public sealed partial class TutorialsManager
     public IEnumerator IEFocusToTarget(RectArea pTarget, Alignment pPointerAlignment, bool pCircleOrSquare)
     {
         yield return null;
+        if (focus?.Target != pTarget) TakeBackWords();
         focus = (pTarget, pPointerAlignment, pCircleOrSquare);
         if (!IsSomethingElseAsked()) OpenHole();
     }
@@ -48,6 +49,13 @@ public sealed partial class TutorialsManager
     }
 
     public void HideMessage() => Main.HideHint();
+
+    private static HintWidget Show(string message, RectArea? target, Alignment side, bool blocksInput)
+    {
+        Main.ShowHint(message, target, side, blocksInput);
+        Main.HintWidget!.Canvas.Order = MessageOrder;
+        return Main.HintWidget;
+    }
 
     /// <summary>Until the lesson ends, the panel stays open.</summary>
     public void LockPanel(PanelController pPanel)

@@ -158,6 +158,7 @@ public sealed partial class TutorialsManager : Component
     private void CleanUp(bool leavesMessage)
     {
         StopFocusing();
+        words = null;
         if (!leavesMessage) HideMessage();
         blockLayer.SetActive(false);
         while (mCurrentLockedPanels.Count > 0) UnlockPanel(mCurrentLockedPanels[0]);

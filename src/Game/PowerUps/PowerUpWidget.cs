@@ -34,11 +34,14 @@ public sealed class PowerUpWidget : Widget, IUpdate
         tray.Size = new Vector2(columns * ColumnStep, rows * RowStep) + new Vector2(2 * Padding, 2 * Padding + 2);
     }
 
-    /// <summary>Stays on its button when the window changes. A press beside the tray closes it, and is a strike on the field all the same.</summary>
+    /// <summary>
+    /// Stays on its button when the window changes. A press beside the tray closes it, and is a strike on the field all the same;
+    /// a lesson keeps both from happening.
+    /// </summary>
     public void Update(float delta)
     {
         if (UIControlHUD.instance is { } bar) Object.Position = bar.BtnPowerUp.Object.Position;
-        if (World.Input.WasPressed && MainPanel.instance is { IsActive: false } && !IsUnderPointer()) OnBtnClose_Pressed();
+        if (World.Input.WasPressed && MainPanel.instance is { IsActive: false } && TransitionFXController.Instance is not { IsFocusing: true } && !IsUnderPointer()) OnBtnClose_Pressed();
     }
 
     public void OnBtnClose_Pressed() => MainPanel.instance?.HidePowerUpWidget();

@@ -32,11 +32,14 @@ public sealed class HintWidget : Widget, ILateUpdate
     private Alignment mAlignment;
     private double mTime;
 
+    /// <summary>No click takes it away, until it says something else.</summary>
+    public bool Stays { get; set; }
+
     /// <param name="pTarget">Null: in the middle of the screen, or halfway to the side that is given.</param>
     /// <param name="pBlockInput">Nothing else can be pressed meanwhile.</param>
     public void Show(string pMessage, RectArea? pTarget, Alignment pAlignToTarget, bool pBlockInput)
     {
-        (mAlignment, mRectTarget, mTime) = (pAlignToTarget, pTarget, World.Clock.UnscaledTime);
+        (mAlignment, mRectTarget, mTime, Stays) = (pAlignToTarget, pTarget, World.Clock.UnscaledTime, false);
         mTxtMessage.Text = pMessage;
         mRectMessageBox.Object.SetActive(pMessage.Length > 0);
         mBlockLayer.SetActive(pBlockInput);
@@ -63,7 +66,7 @@ public sealed class HintWidget : Widget, ILateUpdate
 
     public void LateUpdate(float delta)
     {
-        if (World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER) Align();
+        if (Stays || World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER) Align();
         else if (World.Input.WasPressed || World.Input.Touches.Count > 0) Object.SetActive(false);
     }
 
@@ -80,6 +83,7 @@ public sealed class HintWidget : Widget, ILateUpdate
         mBlockLayer.Add<TouchArea>();
         mTxtMessage = Kit.Bubble(Object, 0, 0, "");
         mRectMessageBox = mTxtMessage.Object.Parent!.Rect!;
+        mRectMessageBox.Object.Get<Image>()!.CatchesTouches = false;        // what shall be clicked may lie under it
         mTail = mRectMessageBox.Object.Children[^1].Rect!;
         mTail.Object.LocalScale = new Vector2(0.8f);
         mRectMessageBox.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));

@@ -56,7 +56,7 @@ public class PanelController : PanelStack
     private PanelController? Below => mParentPanel?.TopPanel ?? (mParentPanel is PanelController { mParentPanel: not null } host ? host : null);
 
     /// <summary>Whether it will be seen once nothing moves any more.</summary>
-    protected internal bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
+    public bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
 
     /// <summary>Called once, when the panel is made, before it is first shown.</summary>
     public virtual void Init() { }

@@ -7,6 +7,22 @@ public sealed class LessonTests
 {
     private const double MostSeconds = 30;
 
+    /// <summary>Notes on which screens a click went past a hand, and on which of them there were words then.</summary>
+    private sealed class Witness : Component, ILateUpdate
+    {
+        public SortedSet<string> Pointed { get; } = [];
+        public SortedSet<string> Told { get; } = [];
+
+        public void LateUpdate(float delta)
+        {
+            if (TransitionFXController.Instance is not { IsFocusing: true } || !World.Input.WasPressed) return;
+            if (PointerEvents.Of(World).HitAt(World.Input.Pointer)?.GetAbove<Control>() != null) return;
+            var screen = MainPanel.instance!.GetHighestPanel().GetType().Name;
+            Pointed.Add(screen);
+            if (MainPanel.instance.HintWidget is { IsRunning: true }) Told.Add(screen);
+        }
+    }
+
     [Theory]
     [InlineData(TutFlowsGroup.TUT_1_TAP)]
     [InlineData(TutFlowsGroup.TUT_2_UPGRADE)]
@@ -20,6 +36,7 @@ public sealed class LessonTests
     [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
     [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
     [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
+    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
     [InlineData(TutFlowsGroup.TUT_15_PET)]
     public void Who_clicks_what_shines_learns_it_soon(int lesson)
     {
@@ -32,6 +49,33 @@ public sealed class LessonTests
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
         Assert.InRange(player.Lessons[lesson], 0, MostSeconds);
         player.PlayUntil(static _ => MainPanel.instance is { InBattle: true, IsActive: false } && GameManager.instance!.isGameRunning(), 60);
+    }
+
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_2_UPGRADE)]
+    [InlineData(TutFlowsGroup.TUT_3_RANK_UP)]
+    [InlineData(TutFlowsGroup.TUT_4_BUILDING)]
+    [InlineData(TutFlowsGroup.TUT_5_POWERUP)]
+    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE)]
+    [InlineData(TutFlowsGroup.TUT_7_ARTIFACT)]
+    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH)]
+    [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
+    [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
+    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
+    [InlineData(TutFlowsGroup.TUT_15_PET)]
+    public void Who_strikes_on_and_on_reads_the_words_beside_a_hand_on_each_screen(int lesson)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game) { StrikesPerSecond = 4, SecondsToRead = 2 };
+        player.Look();
+        var witness = game.World.Create("Witness").Add<Witness>();
+        Classroom.Begin(lesson);
+        player.PlayUntil(p => p.Lessons.ContainsKey(lesson), 120);
+        Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
+        Assert.NotEmpty(witness.Pointed);
+        Assert.Equal(witness.Pointed, witness.Told);
     }
 
     [Fact]
@@ -75,6 +119,21 @@ public sealed class LessonTests
         Classroom.Begin(TutFlowsGroup.TUT_4_BUILDING);
         player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_4_BUILDING), 900);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_4_BUILDING));
+    }
+
+    [Fact]
+    public void Escape_leads_from_the_first_choice_of_a_hero_into_no_frozen_battle()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
+        player.PlayUntil(static _ => MainPanel.instance!.SelectCharacterPanel is { IsLock: true }, 30);
+        game.World.Input.ReportBack();
+        game.Run(1);
+        Assert.True(MainPanel.instance!.SelectCharacterPanel!.IsShowing);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_14_EQUIP_HERO), 30);
+        Assert.True(game.Battle!.isGameRunning());
     }
 
     [Fact]

@@ -1,0 +1,42 @@
+namespace Varrow.Game;
+
+// A click takes a lesson's words away, read or not. They come back to whoever does not follow the hand that they belong to.
+public sealed partial class TutorialsManager
+{
+    private const double SecondsOfSilence = 3;
+
+    private (string Text, RectArea? Target, Alignment Side)? words;
+
+    /// <summary>The hand that has the words, and where it is: the first one after them, and the first one on each new screen.</summary>
+    private (RectArea Hand, PanelController? Screen)? speaker;
+
+    private double quietSince;
+
+    /// <summary>To be read beside the next hand, if need be.</summary>
+    public void Remember(Localization.ID text) => Remember(Localization.Get(text), null, Alignment.Top);
+
+    private void Remember(string text, RectArea? target, Alignment side) => (words, speaker) = ((text, target, side), null);
+
+    /// <summary>Asked while the player could follow the hand: after a click past it, or a long silence, the words come back and stay.</summary>
+    private void RepeatWords(RectArea hand)
+    {
+        var now = World.Clock.UnscaledTime;
+        if (Main.HintWidget is { IsRunning: true })
+        {
+            quietSince = now;
+            return;
+        }
+        var isLost = now - quietSince > SecondsOfSilence || World.Input.WasPressed && !IsHit(hand, World.Input.Pointer);
+        if (!isLost || words is not { } last) return;
+        var screen = Main.IsActive ? Main.GetHighestPanel() : null;
+        if (speaker is not { } first || first.Screen != screen) speaker = (hand, screen);
+        if (speaker.Value.Hand != hand) return;
+        var (target, side) = last.Target == hand ? (hand, last.Side) : (null, PixelOf(hand).Y > World.Input.ScreenSize.Y / 2 ? Alignment.Bot : Alignment.Top);
+        Show(last.Text, target, side, false).Stays = true;
+    }
+
+    private static void TakeBackWords()
+    {
+        if (Main.HintWidget is { IsRunning: true, Stays: true }) Main.HideHint();
+    }
+}
