@@ -47,7 +47,11 @@ public sealed class Tap1Controller : TapMechanicController
             return false;
         }
         noteClick();
-        if (pSpecial) ((Tap1FxUlti)mTap1FxUtilPool.obtain()).startFx(this, pEnemy);
+        if (pSpecial)
+        {
+            SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_GENERAL_EXPLOSION, true, false, pEnemy.Object.Position.AsVector2());
+            ((Tap1FxUlti)mTap1FxUtilPool.obtain()).startFx(this, pEnemy);
+        }
         else
         {
             mNormalTargets.add(pEnemy);
