@@ -30,7 +30,10 @@ public sealed partial class GameManager
     public void onTowerDestroy(GameCharacterType pLostSide)
     {
         setGameFinished(pLostSide);
-        mSecondsToChangeStage = isGameState(GAME_STATE.WIN) ? SECONDS_TO_SWITCH_STAGE : SecondsAfterLoss;
+        var isWon = isGameState(GAME_STATE.WIN);
+        mSecondsToChangeStage = isWon ? SECONDS_TO_SWITCH_STAGE : SecondsAfterLoss;
+        var (mode, stage) = (CurrentMode, CurrentMode.currentStage);
+        if (isWon && mCurrenWaveHasBoss && stage >= mode.highestStage && mode.getGameId() == IDs.MODE_NORMAL) TGame.raiseEvent(new NewRecordEvent(stage + 1));
     }
 
     /// <summary>The countdown ran out: a boss has won, or the run through the dungeon is over.</summary>

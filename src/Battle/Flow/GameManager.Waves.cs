@@ -32,7 +32,11 @@ public sealed partial class GameManager
         if (mCurrentEnemyWave.isGoldWave()) mLastStageHasGoldWave = stage;
         mCurrentEnemyWave.spawn(this, mJustSpawnEnemies, pForceBoss);
         mCurrenWaveHasBoss = mJustSpawnEnemies.Exists(static enemy => enemy.getData()?.isBoss() == true);
-        if (mCurrenWaveHasBoss) InGameFxManager.getInstance()?.obtainFx<FxBossWarning>();
+        if (mCurrenWaveHasBoss)
+        {
+            InGameFxManager.getInstance()?.obtainFx<FxBossWarning>();
+            SoundManager.instance.PlaySFX(SoundIDs.SOUND_SKILL_ROAR, true);
+        }
         if (mode.getGameId() == IDs.MODE_NORMAL)
         {
             if (mCurrenWaveHasBoss && pData.isBossWave()) showCountdown(Constants.BOSS_TIME_LIMIT);
@@ -174,7 +178,6 @@ public sealed partial class GameManager
         TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
-        SoundManager.instance.PlaySFX(SoundIDs.SOUND_BATTLE_VICTORY, false);
         mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
     }
 

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>Says in large letters why a fight or a journey is over, and lights the field up when the king strikes with all his might.</summary>
+/// <summary>
+/// Says in large letters how a fight or a journey has ended, once nothing lies over the field, and lights it up when the king strikes with
+/// all his might.
+/// </summary>
 public sealed class BattleNews : Component
 {
     private const float PopSeconds = 0.3f, ReadSeconds = 2.2f, FadeSeconds = 0.4f, FlashSeconds = 0.45f, FlashAlpha = 0.4f;
@@ -13,6 +16,10 @@ public sealed class BattleNews : Component
     private Label headline = null!, advice = null!;
     private CanvasGroup look = null!;
     private Image flash = null!;
+    private DelayedCall? waiting;
+
+    /// <summary>Whatever else comes unasked lets the player read.</summary>
+    public static bool IsTelling => World.Current.FindSingleton<BattleNews>() is { words.IsActive: true };
 
     public static void Build(SceneObject canvas)
     {
@@ -28,17 +35,31 @@ public sealed class BattleNews : Component
 
     protected override void OnCreate()
     {
-        TGame.addListener<TimeUpEvent>(_ => ShowWords(Localization.ID.TIMES_UP, Localization.ID.TIMES_UP_ADVICE));
-        TGame.addListener<KingFallenEvent>(_ => ShowWords(Localization.ID.KING_FALLEN, Localization.ID.KING_FALLEN_ADVICE));
-        TGame.addListener<AfterGoHomeEvent>(_ => ShowWords(Localization.ID.HOMEWARD, Localization.ID.HOMEWARD_ADVICE));
+        World.SetSingleton(this);
+        TGame.addListener<TimeUpEvent>(_ => Tell(Localization.ID.TIMES_UP, Localization.Get(Localization.ID.TIMES_UP_ADVICE), SoundIDs.SOUND_BATTLE_DEFEAT));
+        TGame.addListener<KingFallenEvent>(_ => Tell(Localization.ID.KING_FALLEN, Localization.Get(Localization.ID.KING_FALLEN_ADVICE), SoundIDs.SOUND_BATTLE_DEFEAT));
+        TGame.addListener<NewRecordEvent>(e => Tell(Localization.ID.VICTORY, Utils.formatString(Localization.Get(Localization.ID.MILESTONE_REACHED), e.stage), SoundIDs.SOUND_BATTLE_VICTORY));
+        TGame.addListener<AfterGoHomeEvent>(_ => Tell(Localization.ID.HOMEWARD, Localization.Get(Localization.ID.HOMEWARD_ADVICE), SoundIDs.SOUND_BATTLE_VICTORY));
         TGame.addListener<AfterGoHomeEvent>(_ => Flash());
         TGame.addListener<UseSpecialAttackEvent>(_ => Flash());
     }
 
-    private void ShowWords(Localization.ID what, Localization.ID next)
+    protected override void OnDestroy() => World.LeaveSingleton(this);
+
+    /// <summary>Only the last news still counts when the player looks at the field again, and none when he has been home.</summary>
+    private void Tell(Localization.ID what, string more, int sound)
     {
-        headline.Text = Localization.Get(what);
-        advice.Text = Localization.Get(next);
+        waiting?.Cancel();
+        waiting = World.Delayed.When(static () => MainPanel.instance is not { IsActive: true }, () =>
+        {
+            SoundManager.instance.PlaySFX(sound, false);
+            ShowWords(Localization.Get(what), more);
+        }, breakWhen: static () => MainPanel.instance is { InHome: true }, owner: Object);
+    }
+
+    private void ShowWords(string what, string more)
+    {
+        (headline.Text, advice.Text) = (what, more);
         World.Tweens.CancelAll(words);
         words.SetActive(true);
         look.Alpha = 1;

@@ -148,7 +148,7 @@ public sealed partial class TutorialsManager : Component
     private static bool IsGoodMoment()
     {
         var main = MainPanel.instance!;
-        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy()) return false;
+        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || BattleNews.IsTelling) return false;
         if (main.InHome) return true;
         return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning() && battle.getMyTower(GameCharacterType.ALLIES) != null
             && !battle.getAliveEnemies().Exists(static enemy => enemy.getData()?.isBoss() == true);

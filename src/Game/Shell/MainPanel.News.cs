@@ -15,7 +15,7 @@ public sealed partial class MainPanel
     private readonly SortedList<News, Action> news = [];
     private double busyAt = -SecondsBetweenNews;
 
-    private bool IsAtLeisure => hasBattle && IsFree && !TutorialsManager.IsShowing && TransitionFXController.Instance is not { Transiting: true }
+    private bool IsAtLeisure => hasBattle && IsFree && !TutorialsManager.IsShowing && !BattleNews.IsTelling && TransitionFXController.Instance is not { Transiting: true }
         && (InHome || GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) != true);
 
     /// <summary>The popup owes the gold from now on, also while it waits.</summary>
