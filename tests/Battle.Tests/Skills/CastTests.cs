@@ -27,8 +27,7 @@ public class CastTests
         using var field = new BattleField();
         var knight = field.Knight(0, Ultimate);
         var enemy = field.Victim(9);
-        var told = 0;
-        TGame.addListener<CharacterUseSkillEvent>(_ => told++);
+        var told = field.Run.Hear<CharacterUseSkillEvent>();
         Assert.True(knight.doSkillManual(Ultimate));
         Assert.True(knight.getCharacterState().isState(CHARACTER_STATE.SKILL));
         Assert.Equal(0, enemy.Lost());
@@ -40,7 +39,7 @@ public class CastTests
         Assert.InRange(sword.getCooldownSeconds(), 1, sword.getSkillCooldown());
         Assert.False(knight.doSkillManual(Ultimate));
         Assert.False(knight.doSkillManual(99));
-        Assert.Equal(1, told);
+        Assert.Single(told);
     }
 
     [Fact]

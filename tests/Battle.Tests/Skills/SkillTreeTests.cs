@@ -42,12 +42,11 @@ public class SkillTreeTests
         var skills = run.Data.skillTreeGroup.GetSkills(IDs.HERO_KNIGHT)!;
         hero.levelUpTo(200);
         var points = hero.skillPoint;
-        var told = new List<SkillData>();
-        TGame.addListener<CharacterSkillUpgrade>(e => told.Add(e.skill));
+        var told = run.Hear<CharacterSkillUpgrade>();
         skills[0].setLevel(0);
         Assert.False(skills[1].levelUp());          // the one before it comes first
         Assert.True(skills[0].levelUp());
-        Assert.Equal([skills[0]], told);
+        Assert.Same(skills[0], Assert.Single(told).skill);
         Assert.Equal((1, points - 1), (skills[0].getLevel(), hero.skillPoint));
         run.Data.saveGame();
 

@@ -24,14 +24,14 @@ public sealed class BlacksmithTests : IDisposable
     [Fact]
     public void Each_broken_copy_gives_an_element()
     {
-        var told = 0;
-        TGame.addListener<EquipmentBrokenEvent>(e => told += e.breakNumbers.Sum());
+        var told = game.Hear<EquipmentBrokenEvent>();
         Gear.Add(IDs.RARITY_RARE, 3);
         Assert.False(Smith.Break([Gear.getId(), Gear.getId()], [IDs.RARITY_RARE, IDs.RARITY_RARE], [2, 2]));
         Assert.Equal(Plenty, Crystals);
 
         Assert.True(Smith.Break([Gear.getId()], [IDs.RARITY_RARE], [3]));
-        Assert.Equal((3, 0, 3), (told, Gear.GetStockNumber(IDs.RARITY_RARE), Smith.GetElementQuantity(IDs.RARITY_RARE)));
+        Assert.Equal([3], Assert.Single(told).breakNumbers);
+        Assert.Equal((0, 3), (Gear.GetStockNumber(IDs.RARITY_RARE), Smith.GetElementQuantity(IDs.RARITY_RARE)));
         Assert.Equal(Plenty - 3 * game.Data.rarities.GetRarity(IDs.RARITY_RARE)!.breakEquipmentCost, Crystals);
     }
 
@@ -52,8 +52,7 @@ public sealed class BlacksmithTests : IDisposable
     [Fact]
     public void Crafting_takes_elements_and_crystals_only_for_a_piece()
     {
-        var told = new List<BuildingBlacksmithData.CraftResult>();
-        TGame.addListener<EquipmentCraftedEvent>(e => told.Add(e.result));
+        var told = game.Hear<EquipmentCraftedEvent>();
         var elements = Elements(IDs.RARITY_UNCOMMON, 2);
         Assert.Null(Smith.Craft(elements));
         Smith.AddElement(IDs.RARITY_UNCOMMON, 3);
@@ -61,7 +60,7 @@ public sealed class BlacksmithTests : IDisposable
         Assert.Equal((Plenty, 3), (Crystals, Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
 
         var piece = Smith.Craft(elements)!;
-        Assert.Same(piece, Assert.Single(told));
+        Assert.Same(piece, Assert.Single(told).result);
         Assert.Equal(1, game.Data.equipmentGroup.GetEquipment(piece.gearId)!.GetStockNumber(piece.rarity));
         Assert.Equal((Plenty - Smith.GetCraftCost(elements), 1), (Crystals, Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
     }
