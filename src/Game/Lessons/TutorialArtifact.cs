@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Varrow.Game;
 
-/// <summary>Holy drops become an artifact, and another try may make it better.</summary>
+/// <summary>Holy drops become an artifact, and those that are left a second one, which every later journey needs: it skips waves.</summary>
 public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
 {
     private static ArtifactPanel Lab => MainPanel.ArtifactPanel!;
@@ -17,9 +17,8 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
         if (Lab.GetFirstSlot() is not { } slot) yield break;
         if (slot.data == null) yield return Buy(slot);
 
-        var artifact = slot.data!;
-        if (artifact.rollCount == 0 && artifact.CanRoll()) yield return Roll(slot);
-        if (artifact.rollCount == 1 && artifact.CanRoll()) yield return Reroll(slot);
+        if (CanFill(slot)) yield return Roll(slot, Localization.ID.TUT_ARTIFACT_2);
+        if (Lab.GetSecondSlot() is { } second && CanFill(second)) yield return Roll(second, Localization.ID.TUT_ARTIFACT_4);
         Finish();
     }
 
@@ -30,23 +29,15 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
         yield return Until(() => slot.data != null);
     }
 
-    private static IEnumerator Roll(ArtifactSlotDisplay slot)
+    private static bool CanFill(ArtifactSlotDisplay slot) => slot.data is { rollCount: 0 } empty && empty.CanRoll();
+
+    private static IEnumerator Roll(ArtifactSlotDisplay slot, Localization.ID text)
     {
         yield return Focus(slot.BtnRoll, Alignment.Left);
-        yield return Tell(Localization.ID.TUT_ARTIFACT_2, slot.BtnRoll, Alignment.Bot);
+        yield return Tell(text, slot.BtnRoll, Alignment.Bot);
         yield return Press(slot.BtnRoll, Alignment.Left);
         TutManager.StopFocusing();
         yield return Until(static () => IsOpen(Lab.BuyArtifactPopup));
         yield return Until(static () => Lab.StackCount == 0);
-    }
-
-    private static IEnumerator Reroll(ArtifactSlotDisplay slot)
-    {
-        yield return Focus(slot.BtnInfo, Alignment.Left, isRound: true);
-        yield return Tell(Localization.ID.TUT_ARTIFACT_3, slot.BtnInfo, Alignment.Bot);
-        yield return Open(slot.BtnInfo, Alignment.Left, static () => Lab.InfoBoard, isRound: true);
-        yield return Press(Lab.InfoBoard.BtnReroll, Alignment.TopLeft);
-        TutManager.StopFocusing();
-        yield return Until(static () => IsOpen(Lab.RerollArtifactPopup));
     }
 }

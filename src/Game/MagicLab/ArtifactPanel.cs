@@ -27,6 +27,9 @@ public sealed class ArtifactPanel : HostPanel
     /// <summary>Null before the normal slots were shown.</summary>
     public ArtifactSlotDisplay? GetFirstSlot() => mGrids[0].GetSlots().FirstOrDefault();
 
+    /// <inheritdoc cref="GetFirstSlot"/>
+    public ArtifactSlotDisplay? GetSecondSlot() => mGrids[0].GetSlots().ElementAtOrDefault(1);
+
     /// <summary>An empty slot is filled when the brewing is over, or when the player will not wait for that.</summary>
     public void StartRolling(ArtifactData slot)
     {
