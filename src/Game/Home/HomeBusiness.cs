@@ -5,6 +5,9 @@ internal static class HomeBusiness
 {
     private static GameData Data => GameData.getInstance();
 
+    /// <summary>A new artifact; when there is no room for one, any of the old ones.</summary>
+    private static bool CanRoll => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() ?? Data.artifactGroup.GetNormalArtifacts(true).TrueForAll(static slot => slot.CanRoll());
+
     public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);
 
     public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);
@@ -14,7 +17,7 @@ internal static class HomeBusiness
     {
         BuildingCastleData => Data.petsGroup.Unlocked && Data.petsGroup.GetPets().Exists(static pet => pet.leaderData?.isUnlocked() == true && pet.CanImprove()),
         BuildingTavernData => Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()),
-        BuildingMagicLabData => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() == true,
+        BuildingMagicLabData => CanRoll,
         BuildingMineData mine => BuildingMineData.MINE_TYPES.Any(mine.CanCollect),
         _ => false,
     };

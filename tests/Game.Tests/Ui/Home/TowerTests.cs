@@ -116,6 +116,26 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void The_lab_calls_for_new_artifacts_and_when_it_is_full_for_better_ones()
+    {
+        bool Calls(float drops)
+        {
+            game.Data.currencyGroup.addHoly(drops);
+            game.Play(1.1f);
+            return panel.GetMagicLabView.Board.Badge.IsActive;
+        }
+        var slots = game.Data.artifactGroup.GetNormalArtifacts(false);
+        Home.magicLabData.rank = 1;
+        Assert.False(Calls(0));
+        Assert.True(Calls(slots[0].GetRollCost()));
+        slots[0].ApplyRollResult(slots[0].Roll());
+        Assert.True(Calls(slots[1].GetRollCost()));
+        slots[1].ApplyRollResult(slots[1].Roll());
+        Assert.False(Calls(slots.Max(slot => slot.GetRollCost()) - 1));
+        Assert.True(Calls(1));
+    }
+
+    [Fact]
     public void One_thing_at_a_time_holds_a_gift()
     {
         List<BuildingStuffView> Holders() => panel.Object.FindComponentsInChildren<BuildingStuffView>().FindAll(part => part.mActiveGift);
