@@ -16,7 +16,7 @@ public sealed class HomeVisit(Playthrough game)
         UIControlHUD.instance!.BtnBattle.Click();
     }
 
-    /// <summary>False while he still has a way to go; then he wears boots as long as there are any. The first way home brings three pairs.</summary>
+    /// <summary>False while he still has a way to go; then he wears boots as long as there are any. Each way home brings two pairs.</summary>
     public bool Go(int fromStage)
     {
         foreach (var achievement in game.Data.challengeGroup.GetAchievements())
