@@ -18,8 +18,8 @@ public class CheckinTests
         {
             run.Data.UnlockFeature(IDs.FEATURE_DAILY_GIFT);
             run.Data.saveGame();
+            time.Advance(run.Data.checkinGroup.GetRemainSecondsOfDay() + late);
         }
-        time.Advance(Day + late);
         using (var run = new GameRun(store, time))
         {
             var checkin = run.Data.checkinGroup;
@@ -31,6 +31,24 @@ public class CheckinTests
             Assert.Equal((2, broken), begun.Select(e => (e.totalDay, e.breakChain)).Single());
             Assert.Equal(next, checkin.GetRemainSecondsOfDay());
         }
+    }
+
+    /// <summary>Now at 20:00, now at 18:00.</summary>
+    [Fact]
+    public void Who_comes_every_evening_gets_a_present_each_time()
+    {
+        var time = new ManualTime();
+        time.Advance(TimeSpan.FromHours(44).TotalSeconds - TimeZoneInfo.Local.GetUtcOffset(time.Utc).TotalSeconds);
+        using var run = new GameRun(time: time);
+        run.Data.checkinGroup.UnlockFeature();
+        var begun = run.Hear<StartNewDayEvent>();
+        for (var evening = 0; evening < 60; evening++)
+        {
+            Assert.NotNull(run.Data.checkinGroup.ClaimTodayReward());
+            time.Advance(Day + (evening % 2 == 0 ? -7200 : 7200));
+            run.Play(2);
+        }
+        Assert.DoesNotContain(begun, day => day.breakChain);
     }
 
     [Fact]

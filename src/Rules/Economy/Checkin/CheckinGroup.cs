@@ -1,15 +1,15 @@
 namespace Varrow.Rules;
 
 /// <summary>
-/// The game's own day, counted down in real time, and a reward for each day on which the player comes. The day begins with
-/// the unlocking, not at midnight.
+/// The game's own day, counted down in real time, and a reward for each day on which the player comes. The first one begins with
+/// the unlocking and ends in the night, so that nobody who comes every evening misses one.
 /// </summary>
 public sealed class CheckinGroup : DataGroup
 {
     public const string FILE_PATH = "Data/CheckinRewards";
     public const int SECONDS_DAY = TimeUtils.SECONDS_PER_DAY;
 
-    private const int DaysOfFirstWeek = 7;
+    private const int DaysOfFirstWeek = 7, HourOfEnd = 4;
     private const int ID_REWARDS = 0, ID_CLAIMED_TODAY = 1, ID_COUNT = 3, ID_TIMER = 4, ID_UNLOCKED = 5, ID_PREVIOUS_REWARD = 6;
 
     private readonly DataGroup mCheckinRewardsGroup;
@@ -68,7 +68,7 @@ public sealed class CheckinGroup : DataGroup
         }
         else if (!mDailyTimerTask.isRunning())
         {
-            mDailyTimerTask.start(secondsOfDay);
+            mDailyTimerTask.start(secondsOfFirstDay);
             StartNewDay(false);
         }
     }
@@ -123,6 +123,7 @@ public sealed class CheckinGroup : DataGroup
         if (hasStarted) StartDailyCheckinRoutine();       // another game was loaded meanwhile
     }
 
+    private static int secondsOfFirstDay => secondsOfDay - (int)TimeHelper.GetLocalTime().AddHours(-HourOfEnd).TimeOfDay.TotalSeconds;
     private IEnumerable<CheckinRewardData> Rewards => mCheckinRewardsGroup.getChildDatas().Cast<CheckinRewardData>();
 
     /// <summary>However many days went by, one begins, and ends when it would have ended anyway.</summary>
