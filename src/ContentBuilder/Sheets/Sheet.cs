@@ -45,6 +45,7 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     private ContentFile? source;
 
     public override IReadOnlyCollection<int> Ids => ids;
+    public IEnumerable<T> Rows => rows.Select(r => r.Row);
 
     /// <summary>There is exactly one row for each of these ids.</summary>
     public Sheet<T> Exactly(IEnumerable<int> wanted)
@@ -123,14 +124,14 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
             foreach (var (row, line) in rows)
                 if (!neededIds.Contains(id!(row))) context.Report(source!, line, $"There can be no row with the id {id(row)}.");
         }
-        var records = rows.ConvertAll(r => r.Row);
+        var records = Rows.ToList();
         if (records.Count == 0) context.Report(source!, 0, "This sheet has no rows.");
         else
             foreach (var rule in sheetRules)
                 if (rule(records, all) is { } fault) context.Report(source!, 0, fault);
     }
 
-    public override string ToJson() => JsonSerializer.Serialize(rows.Select(r => r.Row), Packed);
+    public override string ToJson() => JsonSerializer.Serialize(Rows, Packed);
 }
 
 /// <summary>All sheets, for rules that look into others.</summary>
@@ -142,4 +143,5 @@ internal sealed class SheetSet(IReadOnlyList<Sheet> sheets)
     public bool Knows(string sheet) => byName.ContainsKey(sheet);
     public IReadOnlyCollection<int> Ids(string sheet) => byName[sheet].Ids;
     public bool Has(string sheet, int id) => Ids(sheet).Contains(id);
+    public IEnumerable<T> Rows<T>(string sheet) where T : class => ((Sheet<T>)byName[sheet]).Rows;
 }

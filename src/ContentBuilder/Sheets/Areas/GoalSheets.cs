@@ -32,6 +32,8 @@ internal static class GoalSheets
 
         new Sheet<MilestoneResetMultiplier>("ResetMilestone", m => m.Stage)
             .Rule("Nothing pays less than 1 times.", m => m.Value >= 1)
+            .Rule((m, all) => all.Rows<MilestoneDefinition>("Milestones").Any(milestone => milestone.stage >= m.Stage
+                && !all.Rows<MilestoneResetMultiplier>("ResetMilestone").Any(next => next.Stage > m.Stage && next.Stage <= milestone.stage)) ? null : "No milestone lies between this row and the next: it would never count.")
             .Rising("The values must rise with the stages.", rows => rows.OrderBy(m => m.Stage).Select(m => m.Value)),
     ];
 

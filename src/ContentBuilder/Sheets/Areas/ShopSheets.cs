@@ -27,13 +27,13 @@ internal static class ShopSheets
                 && new[] { r.rewardRarities, r.ratios, r.amountsMin, r.amountsMax }.All(list => list.Length == r.rewardIds.Length))
             .Rule("Every ratio must be 1 or more.", r => r.ratios.All(ratio => ratio >= 1))
             .Rule("An amountsMin lies above its amountsMax.", r => r.amountsMin.Zip(r.amountsMax).All(a => a.First <= a.Second))
-            .Rule((r, all) => Drawn(r).Select(reward => RewardRules.Fault(reward, all)).FirstOrDefault(fault => fault != null)),
+            .Rule((r, all) => Drawn(r).Select(reward => RewardRules.Fault(reward, all) ?? Locked(reward, null, all)).FirstOrDefault(fault => fault != null)),
 
-        Packs<PackDefinition>("NormalPacks"), Inside("NormalPackRewards", "NormalPacks"),
-        Packs<PackDefinition>("Bundles"), Inside("BundleRewards", "Bundles"),
+        Packs<PackDefinition>("NormalPacks"), Inside<PackDefinition>("NormalPackRewards", "NormalPacks"),
+        Packs<PackDefinition>("Bundles"), Inside<PackDefinition>("BundleRewards", "Bundles"),
         Packs<FlashPackDefinition>("FlashPacks")
             .Whole(rows => rows.GroupBy(p => p.slot).All(slot => slot.Count() > 1) ? null : "A slot needs two packs at least, to change between."),
-        Inside("FlashPackRewards", "FlashPacks"),
+        Inside<FlashPackDefinition>("FlashPackRewards", "FlashPacks"),
     ];
 
     private static Sheet<T> Items<T>(string name) where T : ConsumableItemDefinition => new Sheet<T>(name, item => item.id)
@@ -45,8 +45,19 @@ internal static class ShopSheets
     private static Sheet<T> Packs<T>(string name) where T : PackDefinition => Items<T>(name)
         .Rule("What is on show during an event needs ATT_EVENT_TYPE.", p => p.VisibleCondition != IDs.VISIBLE_IF_EVENT || p.EventType != -1);
 
-    private static Sheet<PackRewardDefinition> Inside(string name, string packs) =>
-        new Sheet<PackRewardDefinition>(name, r => r.id).Rewards().Fills("packId", packs, r => r.packId);
+    private static Sheet<PackRewardDefinition> Inside<TPack>(string name, string packs) where TPack : PackDefinition =>
+        new Sheet<PackRewardDefinition>(name, r => r.id).Rewards().Fills("packId", packs, r => r.packId)
+            .Rule((r, all) => Locked(r, all.Rows<TPack>(packs).FirstOrDefault(p => p.id == r.packId), all));
+
+    /// <summary>Whoever can buy a power-up must be able to use it.</summary>
+    private static string? Locked(RewardDefinition reward, PackDefinition? pack, SheetSet all)
+    {
+        if (reward.rewardType is not (IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION)) return null;
+        var onSale = Math.Max(Opening(IDs.REWARD_TYPE_UNLOCK_FEATURE, IDs.FEATURE_SHOP), pack is { VisibleCondition: IDs.VISIBLE_IF_PASS_STAGE } ? pack.VisibleConditionValue + 1 : 0);
+        return Opening(IDs.REWARD_TYPE_UNLOCK_POWERUP, reward.rewardId) <= onSale ? null : $"This is on sale from stage {onSale} on, when power-up {reward.rewardId} is still locked.";
+
+        int Opening(int type, int id) => all.Rows<MilestoneDefinition>("Milestones").FirstOrDefault(m => m.rewardType == type && m.rewardId == id)?.stage ?? int.MaxValue;
+    }
 
     private static IEnumerable<RewardDefinition> Drawn(ChestRewardDefinition row) => row.rewardIds.Zip(row.rewardRarities, (id, rarity) =>
         new RewardDefinition { rewardType = row.rewardType, rewardId = id, rewardRarity = rarity, rewardAmount = 1 });

@@ -17,8 +17,9 @@ public sealed class FlashPackData : PackData
     public bool IsActive => mActive.getValue();
     public bool IsIAPPackage => baseData.packageId.Length > 0;
 
-    /// <summary>False when it would give back the money that it costs, as nobody needs its goods any more.</summary>
-    public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).PrePickReward() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || given.id != baseData.currencyId));
+    /// <summary>False for pieces of pets before there are any, and when it would give back the money that it costs, as nobody needs its goods any more.</summary>
+    public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).PrePickReward() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || given.id != baseData.currencyId))
+        && (GameData.getInstance().petsGroup.Unlocked || !baseData.rewards.Exists(row => row.rewardType == IDs.REWARD_TYPE_PET));
 
     public override List<RewardInfo> GetRewards() => mFinalRewards;
     public override bool CanShow() => base.CanShow() && IsActive;
