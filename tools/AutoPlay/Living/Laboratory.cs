@@ -1,6 +1,6 @@
 namespace Varrow.AutoPlay;
 
-/// <summary>Holy drops become artifacts: the cheapest roll first. Of each roll the better artifact stays.</summary>
+/// <summary>Holy drops become artifacts: the cheapest roll first, and mythical ones when the others are full. Of each roll the better artifact stays.</summary>
 public sealed class Laboratory(Ledger ledger) : Place(ledger)
 {
     /// <summary>Closer to the highest quality there is little to win.</summary>
@@ -16,8 +16,8 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
 
     private static ArtifactGroup Artifacts => Data.artifactGroup;
 
-    /// <summary>What the next roll costs, for whoever does not save.</summary>
-    public static float CheapestRoll => FindCheapest()?.GetRollCost() ?? 0;
+    /// <summary>What must come in for another roll. Nobody waits for the price of a mythical artifact: several journeys pay it.</summary>
+    public static float CheapestRoll => FindSmall()?.GetRollCost() ?? 0;
 
     public override void Look(Visit visit)
     {
@@ -32,15 +32,14 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
         }
     }
 
-    private ArtifactData? FindNext() => (most > EnoughForMyths ? Artifacts.GetFirstLockedSlot(true) : null) ?? FindCheapest();
+    private ArtifactData? FindNext() => (most > EnoughForMyths ? Artifacts.GetFirstLockedSlot(true) : null)
+        ?? FindSmall() ?? Cheapest(Artifacts.GetMythArtifacts(true)) ?? Cheapest(Artifacts.GetNormalArtifacts(true).Where(slot => !SkipsWaves(slot)));
 
-    private static ArtifactData? FindCheapest()
-    {
-        var small = Artifacts.GetNormalArtifacts(true).Where(slot => !SkipsWaves(slot) && slot.qualityPower < Artifacts.GetQPCap() * NearlyFull).ToList();
-        if (Artifacts.GetFirstLockedSlot(false) is { } empty) small.Add(empty);
-        if (small.Count == 0) small = Artifacts.GetNormalArtifacts(true).FindAll(slot => !SkipsWaves(slot)).Concat(Artifacts.GetMythArtifacts(true)).ToList();
-        return small.MinBy(slot => slot.GetRollCost());
-    }
+    /// <summary>An empty slot, or an artifact that can still grow.</summary>
+    private static ArtifactData? FindSmall() =>
+        Cheapest(Artifacts.GetNormalArtifacts(false).Where(slot => slot == Artifacts.GetFirstLockedSlot(false) || slot.IsUnlock() && !SkipsWaves(slot) && slot.qualityPower < Artifacts.GetQPCap() * NearlyFull));
+
+    private static ArtifactData? Cheapest(IEnumerable<ArtifactData> slots) => slots.MinBy(slot => slot.GetRollCost());
 
     private static bool SkipsWaves(ArtifactData slot) => slot.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
 
