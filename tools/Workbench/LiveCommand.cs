@@ -8,14 +8,16 @@ namespace Varrow.Workbench;
 /// <summary>Somebody lives with the game for weeks, and tells each day how it went.</summary>
 internal static class LiveCommand
 {
-    public static int Run(int days, string player, int seed)
+    /// <param name="folder">Where the game is saved in the end, to be played on in the window.</param>
+    public static int Run(int days, string player, int seed, string? folder)
     {
         if (Habit.Find(player) is not { } habit)
         {
             Console.Error.WriteLine($"There is no player \"{player}\": {string.Join(", ", Habit.All.Select(known => known.Name))}.");
             return 1;
         }
-        using var life = new Life(GameProgram.OpenContent(), habit, seed);
+        using var kept = new KeptGame(folder, Life.TimeOf(days, habit));
+        using var life = new Life(GameProgram.OpenContent(), habit, seed, kept.Store, kept.Time);
         var report = new LifeReport(life);
         var time = Stopwatch.StartNew();
         Console.WriteLine(LifeReport.Head);

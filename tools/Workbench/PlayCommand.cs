@@ -14,11 +14,8 @@ internal static class PlayCommand
     /// <param name="homeFrom">The stage from which the player goes home; 0: he never does.</param>
     public static int Run(int minutes, int seed, float taps, int homeFrom = 0, string? folder = null)
     {
-        using var claim = folder == null ? null : UserFolder.Claim(folder) ?? throw new IOException("A running game uses this folder.");
-        var store = claim == null ? new MemoryStore() : new FileStore(claim.File("save"));
-        // So that the player left a moment ago.
-        var time = new ManualTime { Utc = new MachineTime().Utc.AddMinutes(-minutes - 1) };
-        using var game = new Playthrough(GameProgram.OpenContent(), seed, store, time);
+        using var kept = new KeptGame(folder, TimeSpan.FromMinutes(minutes + 1));
+        using var game = new Playthrough(GameProgram.OpenContent(), seed, kept.Store, kept.Time);
         game.World.Log.Written += (level, text) =>
         {
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");

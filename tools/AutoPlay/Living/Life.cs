@@ -17,16 +17,17 @@ public sealed class Life : IDisposable
     private readonly ContentPack content;
     private readonly Habit habit;
     private readonly Random random;
-    private readonly MemoryStore store = new();
-    private readonly ManualTime time = new();
+    private readonly IKeyValueStore store;
+    private readonly ManualTime time;
     private readonly WayHome wayHome = new();
     private readonly DungeonTrip dungeon = new();
     private readonly Place[] places;
     private Session? session;
 
-    public Life(ContentPack content, Habit habit, int seed)
+    public Life(ContentPack content, Habit habit, int seed, IKeyValueStore? store = null, ManualTime? time = null)
     {
         (this.content, this.habit, random) = (content, habit, new Random(seed));
+        (this.store, this.time) = (store ?? new MemoryStore(), time ?? new ManualTime());
         places = [new Tower(Ledger), new Market(Ledger), new GoalBoard(Ledger), new Tavern(Ledger), new Castle(Ledger), new Smithy(Ledger), new Laboratory(Ledger), new Wheel(Ledger)];
     }
 
@@ -38,6 +39,9 @@ public sealed class Life : IDisposable
 
     private static GameData Data => GameData.getInstance();
     private static MainPanel Main => MainPanel.instance!;
+
+    /// <summary>From the first midnight until he leaves on the last day.</summary>
+    public static TimeSpan TimeOf(int days, Habit habit) => TimeSpan.FromDays(days - 1) + TimeSpan.FromHours(habit.Hours[^1]) + TimeSpan.FromSeconds(habit.SecondsAVisit);
 
     public void LiveDay()
     {
