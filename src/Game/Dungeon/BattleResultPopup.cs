@@ -48,7 +48,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        onlyButtonsClose = true;
+        onlyButtonsClose = comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -40, WonSize.X, WonSize.Y), hasClose: false);
         window.Title.ShowPlate(false);
         var root = window.Object;

@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>What a reward opens, in capitals, and a sentence about it. Both are empty for what opens nothing.</summary>
+/// <summary>What a reward opens, in capitals, and a sentence about it. What opens nothing has only its name.</summary>
 public readonly record struct MilestoneNews(string Headline, string About)
 {
     public static MilestoneNews Of(RewardInfo reward)
@@ -13,7 +13,7 @@ public readonly record struct MilestoneNews(string Headline, string About)
             IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), ""),
             IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), ""),
             IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), ""),
-            _ => new("", ""),
+            _ => new(RewardText.Of(reward), ""),
         };
     }
 

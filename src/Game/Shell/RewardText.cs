@@ -13,7 +13,9 @@ internal static class RewardText
         return min == max ? Utils.formatString(form, min, NameOf(type, id)) : Utils.formatString(form, min, max, NameOf(type, id));
     }
 
-    public static string Of(RewardInfo reward) => Of(reward.type, reward.id, reward.amount, reward.amount);
+    public static string Of(RewardInfo reward) => reward.bigAmount is { } big
+        ? Utils.formatString(Localization.Get(Localization.ID.REWARD_DESCRIPTION_SPECIFIC_1), big.GetKKKString(), NameOf(reward.type, reward.id))
+        : Of(reward.type, reward.id, reward.amount, reward.amount);
 
     /// <summary>Empty for what does not exist.</summary>
     public static string NameOf(int type, int id)

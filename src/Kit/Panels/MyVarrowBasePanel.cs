@@ -5,7 +5,7 @@ namespace Varrow.Ui;
 /// <summary>The base of the game's screens and popups: it sounds, and its window grows and shrinks.</summary>
 public class MyVarrowBasePanel : PanelController
 {
-    private const float FadeSeconds = 0.12f, SecondsOfCalm = 1;
+    private const float FadeSeconds = 0.12f, SecondsToCome = 1, SecondsOfCalm = 0.6f, MostSeconds = 3;
 
     private Tween? fade;
 
@@ -14,7 +14,7 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>Neither the back key nor a click beside it closes it.</summary>
     public bool onlyButtonsClose;
 
-    /// <summary>Comes over the fight without being asked for: clicks of the first second were meant for the enemy.</summary>
+    /// <summary>Comes over the fight without being asked for: it answers when the clicks that were meant for the enemy have ended.</summary>
     public bool comesUnasked;
 
     /// <summary>The player shall take his time: no fight goes on behind it.</summary>
@@ -33,10 +33,15 @@ public class MyVarrowBasePanel : PanelController
 
     protected override IEnumerator IE_ShowFX()
     {
-        var ready = World.Clock.UnscaledTime + (comesUnasked ? SecondsOfCalm : 0);
+        var came = World.Clock.UnscaledTime;
         var motion = Move(window?.Open(), 1);
         while (motion.MoveNext()) yield return motion.Current;
-        while (World.Clock.UnscaledTime < ready) yield return null;
+        if (!comesUnasked) yield break;
+        for (var ready = came + SecondsToCome; World.Clock.UnscaledTime < ready;)
+        {
+            yield return null;
+            if (World.Input.WasPressed) ready = Math.Clamp(World.Clock.UnscaledTime + SecondsOfCalm, ready, came + MostSeconds);
+        }
     }
 
     protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);

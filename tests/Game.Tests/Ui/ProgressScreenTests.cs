@@ -185,6 +185,14 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void Every_milestone_says_what_it_gives()
+    {
+        var rewards = Data.challengeGroup.GetMilestones().ToDictionary(static milestone => milestone.baseData.stage, static milestone => MilestoneNews.Of(milestone.GetReward().PrePickReward()).Headline);
+        Assert.DoesNotContain("", rewards.Values);
+        Assert.Equal(("Gold x2K", "Gems x50"), (rewards[5], rewards[23]));
+    }
+
+    [Fact]
     public void A_random_reward_is_the_one_that_was_shown_however_its_popup_goes()
     {
         var row = new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_PET, rewardId = -1, rewardAmount = 2 };

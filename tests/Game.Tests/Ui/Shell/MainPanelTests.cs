@@ -69,9 +69,10 @@ public sealed class MainPanelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Clicks_that_were_meant_for_the_enemy_close_nothing_that_comes_unasked(bool isMessage)
+    [InlineData(true, 9)]
+    [InlineData(false, 9)]
+    [InlineData(false, 28)]
+    public void Clicks_that_were_meant_for_the_enemy_close_nothing_that_comes_unasked(bool isMessage, int clicksOnTheEnemy)
     {
         if (isMessage) system.ShowMessagePopup(MessagesPopup.CreateNotice("The game could not be saved"));
         else
@@ -79,11 +80,11 @@ public sealed class MainPanelTests : IDisposable
             main.CreatePanel(Screen).comesUnasked = true;
             main.PushPanelToTop(Screen);
         }
-        for (var clicks = 0; clicks < 9; clicks++) ClickBeside();
+        for (var clicks = 0; clicks < clicksOnTheEnemy; clicks++) ClickBeside();
         Assert.Equal(isMessage, system.IsOpen);
         Assert.Equal(!isMessage, main.IsActive);
 
-        Run();
+        game.Play(0.7f);
         ClickBeside();
         Run();
         Assert.False(system.IsOpen || main.IsActive);
