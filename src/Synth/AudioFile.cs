@@ -55,14 +55,14 @@ internal static class AudioFile
         Flush(all: true);
 
         // The encoder swallows its first samples. Give it the end of the loop first, so that length and seam stay exact.
-        float[] Led(float[] channel) => [.. audio.Loop ? channel[^Lost..] : new float[Lost], .. channel];
-        float[] left = Led(audio.Left), right = Led(audio.Right);
+        float[] Part(float[] channel, int start, int end) =>
+            start >= 0 ? channel[start..end] : [.. audio.Loop ? channel[^-start..] : new float[-start], .. channel[..end]];
         var state = ProcessingState.Create(info);
-        for (var i = 0; i < left.Length; i += Chunk)
+        for (var i = -Lost; i < audio.Length; i += Chunk)
         {
-            var end = Math.Min(i + Chunk, left.Length);
-            state.WriteData([left[i..end], right[i..end]], end - i);
-            if (end == left.Length) state.WriteEndOfStream();
+            var end = Math.Min(i + Chunk, audio.Length);
+            state.WriteData([Part(audio.Left, i, end), Part(audio.Right, i, end)], end - i);
+            if (end == audio.Length) state.WriteEndOfStream();
             while (!stream.Finished && state.PacketOut(out var packet))
             {
                 stream.PacketIn(packet);

@@ -35,7 +35,7 @@ internal sealed class Effect
 
     public Audio Render(int version)
     {
-        var length = (int)(head.Number("loop", 6) * Audio.Rate);
+        var length = checked((int)(head.Number("loop", 6) * Audio.Rate));
         var random = new Rng(Rng.Hash(Name) + (ulong)version * 977);
         var tune = version == 0 ? 0 : head.Number("vary", 0.5) * ((version % 2 == 0 ? 1 : -1) * (0.4 + 0.6 * random.Next()));
         var mix = new Audio(length, IsLoop);

@@ -31,7 +31,7 @@ internal sealed class Note
     /// <summary>For what is struck: below 1 a hand damps the bar.</summary>
     public double Ring { get; init; } = 1;
 
-    public static float[] Samples(double seconds) => new float[Math.Max(1, (int)(seconds * Audio.Rate))];
+    public static float[] Samples(double seconds) => new float[Math.Max(1, checked((int)(seconds * Audio.Rate)))];
 
     public double Hz(double time)
     {

@@ -5,19 +5,25 @@ internal static class ScoreRenderer
 {
     private const double Target = -20, Ceiling = -3;        // LUFS, dB
     private const double VoiceLoudness = -22;
+    private const int VoicesAtOnce = 2;         // each takes 70 MB in the longest piece
 
     public static Audio Render(Score score)
     {
-        var voices = score.Voices.Where(voice => voice.Strikes.Count > 0).ToArray();
-        var stems = new Audio[voices.Length];
-        Parallel.For(0, voices.Length, i => stems[i] = Play(score, voices[i]));
-        var mix = new Audio(stems[0].Length, loop: true);
-        var send = new Audio(stems[0].Length, loop: true);
-        for (var i = 0; i < voices.Length; i++)
+        var length = checked((int)Math.Round(score.Seconds(score.Length) * Audio.Rate));
+        Audio mix = new(length, loop: true), send = new(length, loop: true);
+        foreach (var together in score.Voices.Where(voice => voice.Strikes.Count > 0).Chunk(VoicesAtOnce))
         {
-            var gain = Audio.Gain(voices[i].Level + VoiceLoudness - Loudness.Integrated(stems[i]));
-            mix.Mix(stems[i], gain);
-            send.Mix(stems[i], gain * voices[i].Room);
+            var stems = new (Audio Sound, double Gain)[together.Length];
+            Parallel.For(0, stems.Length, i =>
+            {
+                var sound = Play(score, together[i], length);
+                stems[i] = (sound, Audio.Gain(together[i].Level + VoiceLoudness - Loudness.Integrated(sound)));
+            });
+            foreach (var (voice, (sound, gain)) in together.Zip(stems))
+            {
+                mix.Mix(sound, gain);
+                send.Mix(sound, gain * voice.Room);
+            }
         }
         mix.Mix(Room.Reverb(send, score.RoomSeconds), 1.3);
         for (var pass = 0; pass < 2; pass++)        // the limiter takes a little loudness away: give it back once
@@ -29,9 +35,9 @@ internal static class ScoreRenderer
     }
 
     /// <summary>Players are never exact: a few milliseconds and a little force.</summary>
-    private static Audio Play(Score score, Voice voice)
+    private static Audio Play(Score score, Voice voice, int length)
     {
-        var stem = new Audio((int)Math.Round(score.Seconds(score.Length) * Audio.Rate), loop: true);
+        var stem = new Audio(length, loop: true);
         var random = new Rng(Rng.Hash(score.Name + voice.Name));
         foreach (var strike in voice.Strikes)
         {
@@ -47,8 +53,8 @@ internal static class ScoreRenderer
             for (var k = 0; k < strike.Keys.Length; k++)
             {
                 var pitch = new[] { Notation.Hz(strike.Keys[k]) };
-                var length = (score.Seconds(strike.End) - start) * voice.Gate;
-                float[] Sound(ref Rng random) => Instruments.Play(voice.Instrument, new Note { Pitch = pitch, Length = length, Force = force, Seed = random.Seed() });
+                var held = (score.Seconds(strike.End) - start) * voice.Gate;
+                float[] Sound(ref Rng random) => Instruments.Play(voice.Instrument, new Note { Pitch = pitch, Length = held, Force = force, Seed = random.Seed() });
 
                 var place = at + (int)(k * voice.Strum * Audio.Rate);
                 if (!Instruments.IsWide(voice.Instrument))

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Varrow.ContentBuilder.Tests;
 
 /// <summary>A small content folder of its own, built into a folder beside it.</summary>
@@ -25,6 +27,15 @@ public sealed class ContentFolder : IDisposable
         .. new ContentBuild(Path.Combine(root, "content"), Packed, Path.Combine(root, "cache")).Run(steps.Length > 0 ? steps : [new ArtStep()])
             .Select(f => $"{Path.GetRelativePath(Path.Combine(root, "content"), f.File)}({f.Line}): {f.Message}"),
     ];
+
+    /// <summary>What the builder prints as a program of its own, with no more memory than that.</summary>
+    public string Build(int megabytes)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(ContentBuild).Assembly.Location, Path.Combine(root, "content"), Packed, Path.Combine(root, "cache")]) { RedirectStandardOutput = true };
+        start.Environment["DOTNET_GCHeapHardLimit"] = $"{megabytes << 20:X}";
+        using var builder = Process.Start(start)!;
+        return builder.StandardOutput.ReadToEnd();
+    }
 
     public ContentPack Open()
     {

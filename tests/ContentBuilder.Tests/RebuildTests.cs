@@ -70,4 +70,12 @@ public sealed class RebuildTests : IDisposable
         Assert.Equal(1, step.Runs);
         Assert.True(File.Exists(Path.Combine(folder.Packed, ContentPack.TextFolder, "texts/a")));
     }
+
+    [Fact]
+    public void A_builder_without_enough_memory_says_so_in_one_sentence()
+    {
+        folder.Write("sounds/long.txt", "= LONG 1 loop 600\nsine 440");
+        var said = Assert.Single(folder.Build(megabytes: 64).Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Contains("not enough free memory", said);
+    }
 }

@@ -145,7 +145,7 @@ public sealed class RoundTripTests : IDisposable
             for (var i = 0; i < pixels.Length; i++)
                 pixels[i] = random.Next(4) switch { 0 => (uint)random.Next(), 1 when i >= width => pixels[i - width], _ => i > 0 ? pixels[i - 1] : 0 };
             var cutout = new Cutout("key", 3, 4, width, 23, pixels);
-            Assert.Equal(pixels, Cutout.FromBytes("key", cutout.ToBytes()).Pixels);
+            Assert.Equal(pixels, Cutout.FromBytes("key", cutout.ToBytes()).Unpack());
         }
     }
 

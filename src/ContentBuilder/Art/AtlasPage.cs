@@ -21,9 +21,10 @@ public sealed class AtlasPage
         var pixels = new uint[Width * Height];
         foreach (var (cutout, at) in placed.Values)
         {
+            var picture = cutout.Unpack();
             for (var y = Math.Max(-Beyond, -at.Y); y < Math.Min(cutout.Height + Beyond, Height - at.Y); y++)
             {
-                var from = cutout.Pixels.AsSpan(Math.Clamp(y, 0, cutout.Height - 1) * cutout.Width, cutout.Width);
+                var from = picture.AsSpan(Math.Clamp(y, 0, cutout.Height - 1) * cutout.Width, cutout.Width);
                 var row = pixels.AsSpan((at.Y + y) * Width, Width);
                 from.CopyTo(row[at.X..]);
                 row[Math.Max(at.X - Beyond, 0)..at.X].Fill(from[0]);

@@ -5,10 +5,13 @@ namespace Varrow.ContentBuilder;
 
 /// <summary>
 /// The visible part of a picture: premultiplied pixels, red first, and the place of their upper left corner in the whole
-/// picture. Equal ingredients give equal cutouts, so <see cref="Key"/> tells whether two are the same.
+/// picture. Equal ingredients give equal cutouts, so <see cref="Key"/> tells whether two are the same. All of the game's
+/// pictures are held at once, so they stay packed.
 /// </summary>
-public sealed record Cutout(string Key, int Left, int Top, int Width, int Height, uint[] Pixels)
+public sealed record Cutout(string Key, int Left, int Top, int Width, int Height, ReadOnlyMemory<byte> Packed)
 {
+    public Cutout(string key, int left, int top, int width, int height, ReadOnlySpan<uint> pixels) : this(key, left, top, width, height, Pack(pixels, width)) { }
+
     /// <summary>Pixels in a drawing unit.</summary>
     public float Detail { get; init; } = 1;
 
@@ -30,25 +33,31 @@ public sealed record Cutout(string Key, int Left, int Top, int Width, int Height
     public SKBitmap ToBitmap()
     {
         var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        MemoryMarshal.AsBytes(Pixels.AsSpan()).CopyTo(bitmap.GetPixelSpan());
+        PageFile.Read(Packed.Span, bitmap.GetPixelSpan(), Width);
         return bitmap;
     }
 
-    public byte[] ToBytes()
+    public uint[] Unpack()
     {
-        var packed = new MemoryStream();
-        packed.Write(MemoryMarshal.AsBytes<int>([Left, Top, Width, Height]));
-        if (!IsEmpty) Engine.PageFile.Write(packed, Pixels, Width);
-        return packed.ToArray();
+        var pixels = new uint[Width * Height];
+        PageFile.Read(Packed.Span, MemoryMarshal.AsBytes(pixels.AsSpan()), Width);
+        return pixels;
     }
+
+    public byte[] ToBytes() => [.. MemoryMarshal.AsBytes<int>([Left, Top, Width, Height]), .. Packed.Span];
 
     public static Cutout FromBytes(string key, byte[] bytes)
     {
         const int Header = 4 * sizeof(int);
         var frame = MemoryMarshal.Cast<byte, int>(bytes.AsSpan(0, Header));
-        var pixels = new uint[frame[2] * frame[3]];
-        if (pixels.Length > 0) Engine.PageFile.Read(bytes.AsSpan(Header), MemoryMarshal.AsBytes(pixels.AsSpan()), frame[2]);
-        return new Cutout(key, frame[0], frame[1], frame[2], frame[3], pixels);
+        return new Cutout(key, frame[0], frame[1], frame[2], frame[3], bytes.AsMemory(Header));
+    }
+
+    private static byte[] Pack(ReadOnlySpan<uint> pixels, int width)
+    {
+        var packed = new MemoryStream();
+        PageFile.Write(packed, pixels, width);
+        return packed.ToArray();
     }
 
     /// <summary>What can be seen, with one clear pixel around it where the picture has room: edges stay smooth when turned.</summary>

@@ -24,23 +24,24 @@ public sealed class SoundStep : BuildStep
         }
         foreach (var fault in book.FindFaults()) Report(context, fault);
 
-        // Music takes longest, so it comes first.
-        var jobs = book.Sounds.OrderByDescending(sound => sound.IsMusic).SelectMany(sound => Enumerable.Range(0, sound.Versions).Select(version => (sound, version)));
-        var seconds = new ConcurrentDictionary<string, float>();
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
-        {
-            try { seconds[job.sound.FileName(job.version)] = Pack(context, job.sound, job.version); }
-            catch (RecipeException fault) { Report(context, fault); }
-        });
+        // A piece of music takes hundreds of megabytes: only two are rendered at once, beside the effects.
+        var music = book.Sounds.ToLookup(sound => sound.IsMusic);
+        var seconds = new ConcurrentDictionary<SoundSource, float[]>();
+        Parallel.Invoke(() => Parallel.ForEach(music[true], new ParallelOptions { MaxDegreeOfParallelism = 2 }, Pack), () => Parallel.ForEach(music[false], Pack));
         if (context.Faults.Count > 0) return;
 
         using var index = new BinaryWriter(File.Create(context.Output(ContentPack.SoundsFile)));
         index.WriteAll(book.Sounds, sound =>
         {
             var files = Enumerable.Range(0, sound.Versions).Select(sound.FileName).ToArray();
-            var lengths = files.Select(file => seconds[file]).ToArray();
-            new SoundClipInfo(sound.Name, sound.Id, sound.IsMusic, sound.IsLoop, sound.Kind, sound.Limit, [.. files.Select(PathOf)], lengths).Write(index);
+            new SoundClipInfo(sound.Name, sound.Id, sound.IsMusic, sound.IsLoop, sound.Kind, sound.Limit, [.. files.Select(PathOf)], seconds[sound]).Write(index);
         });
+
+        void Pack(SoundSource sound)
+        {
+            try { seconds[sound] = [.. Enumerable.Range(0, sound.Versions).Select(version => SoundStep.Pack(context, sound, version))]; }
+            catch (RecipeException fault) { Report(context, fault); }
+        }
     }
 
     /// <summary>Answers with the length in seconds.</summary>
