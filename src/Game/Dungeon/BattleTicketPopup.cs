@@ -41,8 +41,8 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
     {
         var hasNone = GameData.getInstance().arenaGroup.GetTotalTicket(mMode) <= 0;
         mImgRewardIcon.SetIcon(GeneralSetting.instance.GetSpecialTicketIcon(mMode, false));
-        mBtnBuy.SetPrice(NumberText.Of(Price), hasNone);
         txtMissing.Text = hasNone ? PriceTag.Missing(IDs.CURRENCY_GEM, Price) : Localization.Get(Localization.TICKETS_LEFT);
+        mBtnBuy.SetPrice(NumberText.Of(Price), txtMissing.Text.Length == 0);
     }
 
     /// <summary>It closes whether the gems were enough or not.</summary>

@@ -6,7 +6,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
     public static readonly PanelTemplate<PurchasePowerUpPanel> Template = new("PurchasePowerUpPanel");
 
     private Image icon = null!;
-    private Label tName = null!, tDescription = null!, tStockQuantity = null!;
+    private Label tName = null!, tDescription = null!, tStockQuantity = null!, txtMissing = null!;
     private UsePowerUpButton? mUsePowerUpButton;
 
     public BuyButtonTMP btnBuy { get; private set; } = null!;
@@ -28,7 +28,9 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var places = new Column(window.Content.Inset(8, 12), 22);
         btnBuy = Captions.PriceButton(root, places.Last(118) with { Width = 500 }, Localization.ID.BUY, "iconBigGem");
         btnBuy.Clicked += onBtnBuyClick;
-        tStockQuantity = Kit.Stat(root, places.Last(58), 1, "icon_shop", textShare: 1).Text;
+        var stock = Kit.Stat(root, places.Last(58), 1, "icon_shop", textShare: 0.55f);
+        (tStockQuantity, txtMissing) = (stock.Text, stock.Value);
+        (txtMissing.Size, txtMissing.Tint) = (tStockQuantity.Size, KitColors.Secondary);
         var head = new Row(places.Rest, 30);
         icon = Kit.Icon(Kit.Picture(root, head.Next(270), 3).Object, new Spot(0, 0, 220, 220), "");
         var words = new Column(head.Rest.Inset(0, 8), 12);
@@ -45,6 +47,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         tDescription.Text = describe();
         tStockQuantity.Text = most > 0 ? Utils.formatString(Localization.Get(Localization.IN_STOCK), most - PowerUp.totalBuyOfSesson) : Localization.Get(Localization.NO_LIMIT);
         btnBuy.SetPrice(NumberText.Of(PowerUp.baseData.defaultPrice), true, GeneralSetting.instance.GetCurrencyIcon(PowerUp.baseData.currencyId, true));
+        txtMissing.Text = PowerUp.IsMaxBuy() ? "" : PriceTag.Missing(PowerUp.baseData.currencyId, (int)PowerUp.baseData.defaultPrice);
         btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
     }
 
@@ -58,7 +61,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(PowerUp.GetDuration()));
     }
 
-    /// <summary>Who cannot pay is led to the gems.</summary>
+    /// <summary>Who cannot pay is led to the gems. A double click buys one.</summary>
     private void onBtnBuyClick()
     {
         if (PowerUp.PurchaseNow())
@@ -66,6 +69,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
             PowerUp.Claim();
             KitMotion.Jump(icon.Object);
             Refresh();
+            Rest();
         }
         else if (!PowerUp.IsMaxBuy() && !PowerUp.IsEnoughGemToPay()) MainPanel.instance!.ShowShopPanel(ShopPanel.ShopTab.Gem);
     }

@@ -14,6 +14,9 @@ public sealed class ShopItemChest : ShopItem
     private ProgressView mProgressBar = null!;
     private Image clock = null!, video = null!;
     private Label mTxtQuantity = null!, mTxtStoreStock = null!;
+
+    /// <summary>In the button's place, on a chest that only a quest brings.</summary>
+    private Label source = null!;
     private bool isOpenable;
 
     public ChestData? Data => mData;
@@ -55,6 +58,8 @@ public sealed class ShopItemChest : ShopItem
         (mTxtStoreStock, mTxtQuantity) = BuildCounts(stage);
         Kit.InfoButton(Face, stage.X + stage.Width / 2 - 22, stage.Y + stage.Height / 2 - 22).Clicked += OnBtnInfo_Pressed;
 
+        source = Kit.Paragraph(Face, ButtonSpot, "", 26, Align.Center);
+        source.Tint = KitColors.Secondary;
         mBtnAds = Kit.SquareButton(Face, new Row(ButtonSpot).Last(AdsWidth), "video");
         mBtnAds.Clicked += OnBtnAds_Pressed;
         EverySecond(ShowProgress);
@@ -77,11 +82,15 @@ public sealed class ShopItemChest : ShopItem
 
         var canWatch = !isOpenable && chest.HasFreeScoreRecord();
         BtnBuy.SetActive(isOpenable || chest.baseData.canBuy);
+        source.Text = BtnBuy.IsActive() ? "" : GetQuest(chest)?.GetDescription() ?? "";
         (canWatch ? ButtonSpot.Inset(new Margins(0, 0, AdsWidth + 8, 0)) : ButtonSpot).ApplyTo(BtnBuy.Rect);
         mBtnAds.SetActive(canWatch);
         BtnBuy.ShowPrice(chest, isOpenable ? Localization.ID.OPEN : null, mTxtMissing);
         ShowProgress();
     }
+
+    private static QuestData? GetQuest(ChestData chest) =>
+        GameData.getInstance().challengeGroup.GetQuests().Find(quest => quest.baseData is { rewardType: IDs.REWARD_TYPE_CHEST } row && row.rewardId == chest.getId());
 
     /// <summary>Towards the next free one.</summary>
     private void ShowProgress()
