@@ -19,6 +19,11 @@ public sealed class ScreenScenes : SceneSet
             main.ShowSelectHeroPanel();
         });
         Open("upgrade", main => main.showUpgradePanel());
+        Open("upgrade/late", main =>
+        {
+            foreach (var hero in GameData.getInstance().heroesGroup.mHeroesList) hero.levelUpTo(600);
+            main.showUpgradePanel();
+        });
         Open("upgrade/skills", main => main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT)));
         Open("upgrade/skill", main =>
         {

@@ -98,7 +98,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Kit.Icon(root, new Spot(-182, 0, 44, 44), "iconBigHeart");
         txtHp = Kit.Words(root, new Spot(-70, 0, 170, 50), "", 31);
         Kit.Icon(root, new Spot(46, 0, 46, 46), "item_03_0_0");
-        txtAtk = Kit.Words(root, new Spot(151, 0, 156, 50), "", 31);
+        txtAtk = Kit.Words(root, new Spot(156, 0, 166, 50), "", 31);
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
         leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);

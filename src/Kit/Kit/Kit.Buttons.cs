@@ -45,8 +45,13 @@ public static partial class Kit
         if (hasText) button.SizeFor = SizeFor;
         return button;
 
-        float SizeFor(string label) =>
-            Math.Clamp(MathF.Floor(room / (WidthOf(label) + longest) / Label.ShrinkStep) * Label.ShrinkStep, Label.SmallestSize, TextSizeOf(height));
+        float SizeFor(string label)
+        {
+            // All prices in one unit have the same size: only a longer unit makes the letters smaller.
+            var unit = button.txtPrice?.Text.TrimStart([.. "0123456789."]);
+            var widest = Math.Max(longest, WidthOf("88.8" + unit));
+            return Math.Clamp(MathF.Floor(room / (WidthOf(label) + widest) / Label.ShrinkStep) * Label.ShrinkStep, Label.SmallestSize, TextSizeOf(height));
+        }
     }
 
     /// <summary>160 high: a label, and below it icon and amount.</summary>
