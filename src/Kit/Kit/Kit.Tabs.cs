@@ -21,7 +21,7 @@ public static partial class Kit
         var x = page.X - page.Width / 2 + (isNarrow ? 14 : 28) + width / 2;
         var made = new TabView[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)
-            made[i] = Tab(group, At(x + i * pitch, page.Y + page.Height / 2 + 42, width, TabHeight), tabs[i].Icon, tabs[i].Text, isNarrow ? 20 : 22);
+            made[i] = Tab(group, At(x + i * pitch, page.Y + page.Height / 2 + 42, width, TabHeight), tabs[i].Icon, tabs[i].Text);
         foreach (var tab in made)
         {
             tab.Contents = Area(parent, new Spot(0, 0, 1920, 1080), "Contents").Object;
@@ -32,7 +32,7 @@ public static partial class Kit
         return made;
     }
 
-    private static TabView Tab(SceneObject group, Spot spot, string icon, string text, float size)
+    private static TabView Tab(SceneObject group, Spot spot, string icon, string text)
     {
         var plate = Draw(group, spot, new Art("tab_closed", 0, 6), "Tab");
         plate.Overhang = new Margins(3, 3, 3, 0);
@@ -46,7 +46,7 @@ public static partial class Kit
         {
             v.Tab = tab;
             v.Icon = Icon(plate.Object, At(0, 12, 50, 46), icon);
-            v.Label = Text(plate.Object, At(0, -24, spot.Width - 18, 28), text, size);
+            v.Label = Text(plate.Object, At(0, -24, spot.Width - 14, 28), text, 22);
             v.Lock = Icon(plate.Object, At(0, 12, 40, 46), "icon_lock");
         });
     }

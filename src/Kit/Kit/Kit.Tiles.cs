@@ -28,7 +28,7 @@ public static partial class Kit
             Icon(cover.Object, At(0, 0, side * 0.56f, side * 0.56f), "disc_plain").Tint = KitColors.LightPlum;
             Icon(cover.Object, At(0, 0, side * 0.42f, side * 0.42f), "icon_lock");
             tile.Lock = cover;
-            var size = Math.Max(20, side / 5);
+            var size = Math.Max(22, side / 5);
             tile.Amount = Text(face.Object, At(0, -side * 0.5f + size * 0.72f, side * 0.86f, size * 1.2f), amount, size, Align.Right);
             tile.Button = root.Add<ExtButton>(b => (b.Target, b.hoveredScale) = (frame, 1));
             root.Add<Lift>(l => l.Face = face);

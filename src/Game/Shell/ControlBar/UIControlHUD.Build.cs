@@ -7,7 +7,7 @@ public sealed partial class UIControlHUD
     /// <summary>The bar lies over the lowest screen, small displays and new gear over all of them.</summary>
     internal const int BarOrder = 115;
     private const int GainsOrder = 800;
-    private const float RowGap = 14, CurrencyGap = 150;
+    private const float RowGap = 14, CurrencyGap = 100;
 
     public static readonly Template<UIControlHUD> Template = new("ControlBar", (item, bar) => bar.Build());
 
