@@ -55,22 +55,22 @@ public sealed class ArtifactGrid : DataView
         egg.Get<Image>()!.Alpha = 0.5f;
         mTxtRequirement = Kit.Note(Object, new Spot(0, -90, 640, 120));
         mTxtRequirement.Lines.Size = 32;
-        purpose = Kit.Paragraph(Object, new Spot(0, -60, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
+        purpose = Kit.Paragraph(Object, new Spot(0, -130, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
     }
 
     protected override void ShowData()
     {
         var all = FindSlots().ToList();
-        var (isLocked, isNew) = (all.Count == 0, !IsMyth && !all.Exists(slot => slot.Data?.IsUnlock() == true));
+        var (isLocked, isNew) = (all.Count == 0, !IsMyth && all.Count > 0 && !all.Exists(slot => slot.Data?.IsUnlock() == true));
         mTxtRequirement.Text = isLocked ? GetRequirement() : "";
         egg.SetActive(isLocked);
         purpose.SetActive(isNew);
-        watermark.SetActive(!isLocked && !isNew);
         mArtifactRows.Show(all.Chunk(IsMyth ? ArtifactRow.MythicalCapacity : ArtifactRow.NormalCapacity), (row, slots, _) =>
         {
             row.setData(this, slots);
             row.Enlarge(isNew && all.Count <= MostLarge);
         });
+        watermark.SetActive(mArtifactRows.Count == 1 && !isNew);
         foreach (var row in mArtifactRows.Shown)
         {
             if (row.artifactSlots.Find(slot => slot.Object.IsActive && IsSelected(slot.data)) is not { } chosen) continue;

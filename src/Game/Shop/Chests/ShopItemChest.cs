@@ -49,6 +49,7 @@ public sealed class ShopItemChest : ShopItem
         var places = BuildCard(Width, Height);
         var line = places.Last(52) with { Height = 48 };
         mProgressBar = Kit.Progress(Face, line with { X = 11, Width = 234 });
+        mProgressBar.Text.Rect.Stretch(34, -8, 4, -8);      // clear of the sign
         clock = Kit.Icon(mProgressBar.Object, new Spot(-112, 0, 56, 56), "clock_mark");
         video = Kit.Icon(mProgressBar.Object, new Spot(-112, 0, 62, 62), "video");
 
