@@ -8,14 +8,17 @@ public sealed class TowerScenery : Component, IUpdate
     /// <summary>The whole way from the sky to the earth, with the floors between.</summary>
     public const float Height = 5360, SkyAbove = 140;
 
-    private const float FarthestCloud = 1480;
+    /// <summary>As much as a window can show that is four times as wide as high.</summary>
+    private const float Width = 4400;
+
+    private const float FarthestCloud = 2300, PieceWidth = 560;
 
     /// <summary>From the upper left corner of the whole, and the size; 0: as drawn.</summary>
     private static readonly (string Name, Spot Place)[] Pictures =
     [
-        ("tower_sky", new(960, 1848, 2560, 4496)),
+        ("tower_sky", new(960, 1848, Width, 4496)),
         ("tower_sun", new(1500, 180, 640, 640)),
-        ("tower_earth", new(960, 4880, 2560, 1560)),
+        ("tower_earth", new(960, 4880, Width, 1560)),
         ("tower_earth_left", new(-40, 4725, 0, 0)), ("tower_earth_right", new(1960, 4725, 0, 0)), ("tower_earth_below", new(962, 5145, 0, 0)),
         ("tower_meadow_left", new(-40, 3766, 0, 0)), ("tower_meadow_right", new(1960, 3766, 0, 0)),
     ];
@@ -42,19 +45,34 @@ public sealed class TowerScenery : Component, IUpdate
     {
         foreach (var (name, place) in Pictures)
         {
-            var picture = Kit.Icon(Object, At(place.X, place.Y, place.Width, place.Height), name);
-            picture.KeepsAspect = false;
-            if (place.Width == 0) picture.SetNativeSize();
+            Show(name, place);
             if (name == "tower_sun") AddClouds();
+            if (name.EndsWith("_left")) Continue(name, place, -PieceWidth);
+            if (name.EndsWith("_right")) Continue(name, place, PieceWidth);
         }
+    }
+
+    /// <summary>Wide windows see more to the sides: first the piece's reflection, so that no seam shows, then the piece again.</summary>
+    private void Continue(string name, Spot place, float step)
+    {
+        Show(name, place with { X = place.X + step }).LocalScale = new Vector2(-1, 1);
+        Show(name, place with { X = place.X + 2 * step });
+    }
+
+    private SceneObject Show(string name, Spot place)
+    {
+        var picture = Kit.Icon(Object, At(place.X, place.Y, place.Width, place.Height), name);
+        picture.KeepsAspect = false;
+        if (place.Width == 0) picture.SetNativeSize();
+        return picture.Object;
     }
 
     private void AddClouds()
     {
-        const int count = 36;
+        const int count = 57;
         for (var i = 0; i < count; i++)
         {
-            var cloud = Kit.Icon(Object, At(-500 + i * 1097 % 2900, 130 + i * 88), $"cloud_{i % 3 + 1}");
+            var cloud = Kit.Icon(Object, At(FloorPlan.Width / 2 - FarthestCloud + i * 2843 % (2 * FarthestCloud), 130 + i * 56), $"cloud_{i % 3 + 1}");
             cloud.SetNativeSize();
             clouds.Add(cloud.Rect);
         }
