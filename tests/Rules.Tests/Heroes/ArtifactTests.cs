@@ -198,6 +198,21 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(isTaken ? found.newQP : old, slot.qualityPower, 0.01f);
     }
 
+    [Theory]
+    [InlineData(int.MaxValue, 0, 0)]
+    [InlineData(0, int.MaxValue, 0)]
+    [InlineData(int.MinValue, int.MinValue, int.MinValue)]
+    [InlineData(0, 0, int.MaxValue)]
+    public void A_broken_save_makes_no_endless_slots(params int[] counts)
+    {
+        foreach (var (count, data) in counts.Zip(Artifacts.getChildDatas())) ((IntegerData)data).setValue(count);
+        game.Data.saveGame();
+
+        using var next = new GameRun(game.Store);
+        Assert.InRange(next.Data.artifactGroup.CountAvailableSlots(false), ArtifactGroup.NORMAL_STARTER_SLOT, 1000);
+        Assert.InRange(next.Data.artifactGroup.CountAvailableSlots(true), 0, 1000);
+    }
+
     private static ArtifactData.RollResult Result(params (int Id, float Value)[] attributes) =>
         new(0, 100, [.. attributes.Select(a => new Attribute(a.Id, a.Value))]);
 }

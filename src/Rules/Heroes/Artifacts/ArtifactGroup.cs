@@ -8,6 +8,9 @@ public sealed partial class ArtifactGroup : DataGroup
     public const string MYTHICAL_ATTRIBUTES_FILE = "Data/MythicalAttributes";
     public const string STARTER_ARTIFACTS = "Data/StarterArtifacts";
 
+    /// <summary>Of each kind: far more than any lab holds. A broken save could ask for billions.</summary>
+    private const int MostSlots = 200;
+
     private const int MythSlotCost = 5000, SlotCost = 30, SlotCostGrowth = 10;
 
     private readonly IntegerData mTotalBoughtSlots;
@@ -39,7 +42,9 @@ public sealed partial class ArtifactGroup : DataGroup
     public override void load()
     {
         base.load();
-        if (totalBoughtSlots < NORMAL_STARTER_SLOT) mTotalBoughtSlots.setValue(NORMAL_STARTER_SLOT);
+        mTotalBoughtSlots.setValue(Math.Clamp(totalBoughtSlots, NORMAL_STARTER_SLOT, MostSlots));
+        mTotalBonusSlots.setValue(Math.Clamp(totalBonusSlots, 0, MostSlots));
+        mTotalMythicalSlots.setValue(Math.Clamp(totalMythicalSlots, 0, MostSlots));
         makeSlots(mNormalGroup, CountAvailableSlots(false), false);
         makeSlots(mMythicalGroup, totalMythicalSlots, true);
         updateBonusInfo();
