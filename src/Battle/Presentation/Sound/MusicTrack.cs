@@ -15,13 +15,31 @@ internal sealed class MusicTrack
 
     public AudioSource Source { get; }
 
+    public bool Holds(SoundClipInfo? clip) => Source.Clip == clip && Source.IsPlaying;
+
     /// <summary>From the beginning of the clip.</summary>
     public void Play(float fadeSeconds = 0)
     {
         fading?.Cancel();
         if (fadeSeconds > 0) Fade(0, 1, fadeSeconds);
         else SetLevel(1);
+        Source.Pitch = 1;
         Source.Play();
+    }
+
+    /// <summary>Fades out, and keeps its place.</summary>
+    public void Rest(float fadeSeconds)
+    {
+        fading?.Cancel();
+        Fade(level, 0, fadeSeconds).OnComplete(() => Source.Pitch = 0);
+    }
+
+    /// <summary>From where it came to rest.</summary>
+    public void GoOn(float fadeSeconds)
+    {
+        fading?.Cancel();
+        Source.Pitch = 1;
+        Fade(level, 1, fadeSeconds);
     }
 
     public void Stop(float fadeSeconds = 0)

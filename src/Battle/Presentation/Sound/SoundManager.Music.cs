@@ -11,14 +11,19 @@ public sealed partial class SoundManager
     public void PlayMusic(int id, bool fade) => PlayMusic(GetSound(id, true), fade);
     public void PlayMusic(string fileName, bool fade) => PlayMusic(GetSound(fileName, true), fade);
 
-    /// <summary>With a fade, the piece that plays goes while the new one comes.</summary>
+    /// <summary>With a fade, the piece that plays goes while the new one comes. The one that went last goes on where it was.</summary>
     public void PlayMusic(Sound? sound, bool fade)
     {
         if (sound == null) return;
         if (fade && mMusicSource.Source.IsPlaying)
         {
             (mMusicSource, leavingMusic) = (leavingMusic, mMusicSource);
-            leavingMusic.Stop(FADE_IN);
+            leavingMusic.Rest(FADE_IN);
+            if (mMusicSource.Holds(sound.clip))
+            {
+                mMusicSource.GoOn(FADE_IN);
+                return;
+            }
         }
         mMusicSource.Stop();
         mMusicSource.Source.Clip = sound.clip;

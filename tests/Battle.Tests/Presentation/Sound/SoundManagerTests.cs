@@ -133,7 +133,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void Pieces_cross_over()
+    public void Pieces_cross_over_and_go_on_where_they_were()
     {
         sounds.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, fade: true);
         Run(0.5f);
@@ -146,7 +146,11 @@ public sealed class SoundManagerTests : IDisposable
         Assert.InRange(VolumeOf(old), 0.2f, 0.5f);
         Assert.InRange(VolumeOf(young), 0.5f, 0.8f);
         Run(1.6f);
-        Assert.Equal([SoundIDs.MUSIC_BG_CASTLE], Stopped());
+        Assert.Equal((0, 0), (VolumeOf(old), SpeedOf(old)));
+        sounds.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, fade: true);
+        Run(3.1f);
+        Assert.Equal((1, 1, 0, 0), (VolumeOf(old), SpeedOf(old), VolumeOf(young), SpeedOf(young)));
+        Assert.Equal([SoundIDs.MUSIC_BG_CASTLE, SoundIDs.MUSIC_BG_BATTLE], Started());
     }
 
     [Fact]
@@ -200,6 +204,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     private float VolumeOf(SoundChange voice) => heard.Last(change => change.Voice == voice.Voice).Volume;
+    private float SpeedOf(SoundChange voice) => heard.Last(change => change.Voice == voice.Voice).Pitch;
     private int[] Started() => [.. heard.Where(change => change.Action == SoundAction.Start).Select(change => change.Clip.Id)];
     private int[] Stopped() => [.. heard.Where(change => change.Action == SoundAction.Stop).Select(change => change.Clip.Id)];
 }
