@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Varrow.Battle;
 
 /// <summary>
@@ -87,25 +85,25 @@ public sealed class GameBattleInit : Component
     {
         GameManager.instance!.setCameraEnable(true);
         GameManager.instance.refreshAllies();
-        if (!pGame.isNeedEquippKing()) return;
+        if (pGame.isNeedEquippKing()) beginBattle(pGame);
+    }
+
+    private static void beginBattle(GameModeData pGame)
+    {
         pGame.startGame();
-        GameManager.instance.startGame(pGame);
+        GameManager.instance!.startGame(pGame);
     }
 
     private void loadGameScene(GameModeData pGame)
     {
         mLoading = true;
         TransitionFXController.Instance!.ShowLoadingBg();
-        SceneLoader.Instance!.LoadGame(true, null, () => StartRoutine(IEStartGame(pGame)));
-    }
-
-    private IEnumerator IEStartGame(GameModeData pGame)
-    {
-        while (GameManager.instance == null) yield return null;
-        pGame.startGame();
-        GameManager.instance.startGame(pGame);
-        TransitionFXController.Instance!.HideLoadingBg();
-        takeNextGame()?.Invoke();
+        SceneLoader.Instance!.LoadGame(true, null, () =>
+        {
+            beginBattle(pGame);
+            TransitionFXController.Instance!.HideLoadingBg();
+            takeNextGame()?.Invoke();
+        });
     }
 
     private Action? takeNextGame()

@@ -41,7 +41,7 @@ public sealed class SceneLoader : Component
         UnloadScene(SCENE_GAME, pOnProgress, pOnComplted);
 
     /// <summary>Null when the scene is loaded already; the callbacks come inside the call then.</summary>
-    /// <param name="pAutoActive">Otherwise the caller allows the activation.</param>
+    /// <param name="pAutoActive">It is completed once the scene stands. Otherwise the caller allows the activation.</param>
     public SceneLoad? LoadScene(string pScene, bool pAdditive, bool pAutoActive, Action<float>? pOnProgress, Action? pOnComplted)
     {
         if (IsSceneLoaded(pScene)) return Finish(pOnProgress, pOnComplted);
@@ -70,7 +70,11 @@ public sealed class SceneLoader : Component
             onProgress?.Invoke(progress);
             yield return null;
         }
-        if (autoActive) load.AllowActivation = true;
+        if (autoActive)
+        {
+            load.AllowActivation = true;
+            while (!load.IsDone) yield return null;
+        }
         var rest = ShortestLoad - (float)(World.Clock.UnscaledTime - start);
         if (rest > 0) yield return Wait.RealSeconds(rest);
         onCompleted?.Invoke();

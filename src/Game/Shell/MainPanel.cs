@@ -62,11 +62,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     }
 
     /// <summary>The game is loaded: the endless battle begins.</summary>
-    public void Ready()
-    {
-        ShowBattleUI();
-        GameBattleInit.instance?.startGame(GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame);
-    }
+    public void Ready() => GameBattleInit.instance?.startGame(GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame);
 
     public void ShowBattleUI()
     {
