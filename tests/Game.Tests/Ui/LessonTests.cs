@@ -7,6 +7,15 @@ public sealed class LessonTests
 {
     private const double MostSeconds = 30;
 
+    private static readonly Vector2[] Windows = [new(1024, 768), new(2560, 1080), new(1920, 1080)];
+
+    public static TheoryData<int> WithHands =>
+    [
+        TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_3_RANK_UP, TutFlowsGroup.TUT_4_BUILDING, TutFlowsGroup.TUT_5_POWERUP, TutFlowsGroup.TUT_6_PRESTIGE,
+        TutFlowsGroup.TUT_7_ARTIFACT, TutFlowsGroup.TUT_8_EQUIP_ITEM, TutFlowsGroup.TUT_9_BLACKSMITH, TutFlowsGroup.TUT_10_EVOLE_ITEM,
+        TutFlowsGroup.TUT_12_DUNGEON, TutFlowsGroup.TUT_13_FREE_CHEST, TutFlowsGroup.TUT_14_EQUIP_HERO, TutFlowsGroup.TUT_15_PET,
+    ];
+
     /// <summary>Notes on which screens a click went past a hand, and on which of them there were words then.</summary>
     private sealed class Witness : Component, ILateUpdate
     {
@@ -25,19 +34,7 @@ public sealed class LessonTests
 
     [Theory]
     [InlineData(TutFlowsGroup.TUT_1_TAP)]
-    [InlineData(TutFlowsGroup.TUT_2_UPGRADE)]
-    [InlineData(TutFlowsGroup.TUT_3_RANK_UP)]
-    [InlineData(TutFlowsGroup.TUT_4_BUILDING)]
-    [InlineData(TutFlowsGroup.TUT_5_POWERUP)]
-    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE)]
-    [InlineData(TutFlowsGroup.TUT_7_ARTIFACT)]
-    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
-    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH)]
-    [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
-    [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
-    [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
-    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
-    [InlineData(TutFlowsGroup.TUT_15_PET)]
+    [MemberData(nameof(WithHands))]
     public void Who_clicks_what_shines_learns_it_soon(int lesson)
     {
         using var game = RealGame.Begin();
@@ -52,19 +49,7 @@ public sealed class LessonTests
     }
 
     [Theory]
-    [InlineData(TutFlowsGroup.TUT_2_UPGRADE)]
-    [InlineData(TutFlowsGroup.TUT_3_RANK_UP)]
-    [InlineData(TutFlowsGroup.TUT_4_BUILDING)]
-    [InlineData(TutFlowsGroup.TUT_5_POWERUP)]
-    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE)]
-    [InlineData(TutFlowsGroup.TUT_7_ARTIFACT)]
-    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
-    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH)]
-    [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
-    [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
-    [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
-    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
-    [InlineData(TutFlowsGroup.TUT_15_PET)]
+    [MemberData(nameof(WithHands))]
     public void Who_strikes_on_and_on_reads_the_words_beside_a_hand_on_each_screen(int lesson)
     {
         using var game = RealGame.Begin();
@@ -76,6 +61,36 @@ public sealed class LessonTests
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
         Assert.NotEmpty(witness.Pointed);
         Assert.Equal(witness.Pointed, witness.Told);
+    }
+
+    /// <summary>Two are not due at once in the next run: the artifact's begins at home, and the hero's place may be filled before.</summary>
+    [Theory]
+    [MemberData(nameof(WithHands))]
+    public void A_lesson_outlives_a_new_window_and_a_killed_game_at_each_step(int lesson)
+    {
+        var (disk, time, left) = (new Disk(), new ManualTime(), new List<Disk>());
+        using (var game = RealGame.Begin(disk, time: time))
+        {
+            var player = new MousePlayer(game) { LessonRead = ResizeAndSave };
+            player.Look();
+            Classroom.Begin(lesson);
+            player.PlayUntil(p => p.Lessons.ContainsKey(lesson), 60);
+            Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
+
+            void ResizeAndSave()
+            {
+                game.World.Input.ScreenSize = Windows[left.Count % Windows.Length];
+                game.Run(0.1f);
+                game.World.Life.ReportFocus(false);
+                left.Add(disk.AfterCrash());
+            }
+        }
+        Assert.NotEmpty(left);
+        foreach (var found in left)
+        {
+            using var next = new Playthrough(RealContent.Pack, 1, found, time, hasLessons: true).Begin();
+            if (lesson is not (TutFlowsGroup.TUT_7_ARTIFACT or TutFlowsGroup.TUT_14_EQUIP_HERO)) new MousePlayer(next).PlayUntil(_ => next.Data.tutFlowsGroup.IsFinished(lesson), 60);
+        }
     }
 
     [Fact]
