@@ -13,6 +13,10 @@ public sealed class NextRankPreview : DataView
 
     protected override bool HasData => hero != null;
 
+    /// <summary>The last ranks only make a hero stronger.</summary>
+    public static bool HasNews(HeroData hero) =>
+        hero.GetNewSkillAtRank(hero.rank + 1) != null || hero.GetAllGears()?.Exists(gear => gear.GetEquipableRarityAtRank(hero.rank + 1) != IDs.RARITY_NULL) == true;
+
     public void setData(HeroData pHero)
     {
         hero = pHero;

@@ -69,7 +69,8 @@ public sealed class TavernHeroRank : DataView
     /// <summary>The highest rank stands alone.</summary>
     private void ShowNext(bool hasNext)
     {
-        foreach (var part in new[] { arrow, mTxtNextRank.Object.Parent!, news.Object, BtnRankUp.Object }) part.SetActive(hasNext);
+        foreach (var part in new[] { arrow, mTxtNextRank.Object.Parent!, BtnRankUp.Object }) part.SetActive(hasNext);
+        news.SetActive(hasNext && NextRankPreview.HasNews(mHero!));
         mTxtCurrentRank.Object.Parent!.Rect!.AnchoredPosition = new Vector2(hasNext ? -108 : 0, 0);
         mTxtMax.SetActive(!hasNext);
     }

@@ -40,6 +40,17 @@ public sealed class TavernTests : IDisposable
         Assert.Equal(rarity + 1, Dryad.rarity);
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(12, false)]
+    public void What_the_next_rank_brings_is_shown_while_there_is_something(int rank, bool isShown)
+    {
+        Dryad.SetCurrentRank(rank);
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Rank);
+        tavern.Refresh();
+        Assert.Equal(isShown, tavern.Object.FindComponentsInChildren<NextRankPreview>().Single().Object.IsActive);
+    }
+
     [Fact]
     public void A_skin_is_tried_on_while_its_board_is_open_and_worn_once_it_is_bought()
     {

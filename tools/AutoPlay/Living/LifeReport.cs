@@ -57,7 +57,7 @@ public sealed class LifeReport(Life life)
         foreach (var powerUp in Data.shopItemGroup.GetPowerUps(true)) yield return powerUp.GetName();
         foreach (var milestone in Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_FEATURE).FindAll(milestone => milestone.finished && Features.Contains(milestone.baseData.rewardId)))
             yield return MilestoneNews.Of(milestone.GetReward()).Headline.ToLowerInvariant();
-        if (Data.artifactGroup.totalMythicalSlots > 0) yield return "mythical slot";
+        foreach (var artifact in Data.artifactGroup.GetMythArtifacts(false)) yield return artifact.IsUnlock() ? Text($"{artifact.GetName()} {artifact.rollCount}") : Text($"mythical slot {artifact.getId() + 1}");
         var ranks = Data.heroesGroup.getUnlockedHeroes().Max(hero => hero.rank);
         for (var rank = 2; rank <= ranks; rank++) yield return $"rank {rank}";
     }
