@@ -1,17 +1,17 @@
 namespace Varrow.AutoPlay;
 
-/// <summary>Fast over old ground: with boots from the stock, or for gems.</summary>
+/// <summary>Fast over old ground, with boots from the stock or for gems; and everywhere for whoever has more than he can wear out.</summary>
 public static class Boots
 {
-    private const int Spare = 150;
+    private const int Spare = 150, Plenty = 100;
     private const float OldGround = 0.85f;
 
     public static void Use(Ledger ledger)
     {
         var data = GameData.getInstance();
         var mode = data.gamePlayGroup.GameModeManager.NormalGame;
-        if (data.playTrackingGroup.PrestigateCount == 0 || mode.currentStage > mode.highestStage * OldGround) return;
         if (mode.getPowerUpById(IDs.POWER_UPS_SPEED) is not { Unlocked: true } boots || boots.IsRunning()) return;
+        if (boots.stockNumber < Plenty && (data.playTrackingGroup.PrestigateCount == 0 || mode.currentStage > mode.highestStage * OldGround)) return;
         if (boots.stockNumber == 0 && (data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) < Spare || !ledger.Book("boots", boots.PurchaseNow))) return;
         boots.Claim();
     }

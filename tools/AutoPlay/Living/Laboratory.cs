@@ -3,8 +3,8 @@ namespace Varrow.AutoPlay;
 /// <summary>Holy drops become artifacts: the cheapest roll first, and mythical ones when the others are full. Of each roll the better artifact stays.</summary>
 public sealed class Laboratory(Ledger ledger) : Place(ledger)
 {
-    /// <summary>Closer to the highest quality there is little to win.</summary>
-    private const float NearlyFull = 0.94f;
+    /// <summary>Closer to the highest quality there is little to win. From below, the next one is always much larger.</summary>
+    private const float NearlyFull = 0.78f;
 
     /// <summary>Once the purse has held more drops than this, the player can save for a mythical artifact.</summary>
     private const int EnoughForMyths = 25_000;
@@ -18,6 +18,9 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
 
     /// <summary>What must come in for another roll. Nobody waits for the price of a mythical artifact: several journeys pay it.</summary>
     public static float CheapestRoll => FindSmall()?.GetRollCost() ?? 0;
+
+    /// <summary>One more roll of each normal artifact.</summary>
+    public static float PriceOfAll => Artifacts.GetNormalArtifacts(true).Sum(slot => slot.GetRollCost());
 
     public override void Look(Visit visit)
     {

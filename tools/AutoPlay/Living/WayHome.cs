@@ -1,8 +1,8 @@
 namespace Varrow.AutoPlay;
 
 /// <summary>
-/// When a journey has earned enough: no new stage for a while, or more drops than all artifacts are worth that can still grow.
-/// Nobody likes to turn back before the old record.
+/// When a journey has earned enough: no new stage for a while, or drops that make all artifacts much larger. Nobody likes to turn
+/// back before the old record.
 /// </summary>
 public sealed class WayHome
 {
@@ -31,6 +31,6 @@ public sealed class WayHome
     {
         if (!Data.gamePlayGroup.prestigeUnlocked || stage < Data.challengeGroup.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage) return false;
         return Still > (stage > record ? Patience : PatienceBeforeRecord) && Drops > Laboratory.CheapestRoll
-            || Still > LeastWait && Laboratory.CheapestRoll > 0 && Drops > 2 * Data.artifactGroup.GetTotalQP() + 500;
+            || Still > LeastWait && Laboratory.CheapestRoll > 0 && Drops > 4 * Laboratory.PriceOfAll + 500;
     }
 }
