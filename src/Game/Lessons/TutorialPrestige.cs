@@ -7,7 +7,7 @@ public sealed class TutorialPrestige(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
-        yield return GoToBattle(Localization.ID.TUT_PRESTIGE_1);
+        yield return GoToBattle(Localization.ID.FEATURE_ABOUT_2);
         Say(Localization.ID.TUT_PRESTIGE_1, UIControlHUD.BtnPrestige, Alignment.Top);
         yield return Open(UIControlHUD.BtnPrestige, Alignment.Right, static () => MainPanel.GoHomePanel);
 
