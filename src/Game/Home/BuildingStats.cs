@@ -15,7 +15,7 @@ internal static class BuildingStats
         var (now, next) = (building.rank, building.IsMaxRank() ? building.rank : building.rank + 1);
         return building switch
         {
-            BuildingCastleData castle => [Number(Localization.ID.MAX_PET_RANK, "icon_paw", now, next), Away(castle, now, next)],
+            BuildingCastleData castle => [Away(castle, now, next)],
             BuildingTavernData => [Number(Localization.ID.MAX_HERO_RANK, "icon_helmet", now, next)],
             BuildingMagicLabData lab => [Number(Localization.ID.MAX_ARTIFACT_SLOTS, "icon_potion", lab.GetMaxNormalSlotAtRank(now), lab.GetMaxNormalSlotAtRank(next))],
             BuildingBlacksmithData smith =>
@@ -26,7 +26,7 @@ internal static class BuildingStats
             BuildingMineData mine =>
             [
                 Number(Localization.ID.MINER_NUMBER, "icon_miner", mine.GetAvailableNumberMinerAtRank(now), mine.GetAvailableNumberMinerAtRank(next)),
-                .. BuildingMineData.MINE_TYPES.Select(type => Load(mine, type, now, next)),
+                .. BuildingMineData.MINE_TYPES.Select(type => Yield(mine, type, now, next)),
             ],
             _ => [],
         };
@@ -38,13 +38,13 @@ internal static class BuildingStats
         return new Line(Localization.Get(Localization.ID.MAX_OFFLINE_TIME), Kit.FindSprite("clock_mark"), TimeHelper.FormatDHMs(seconds), then > seconds ? $"(+{TimeHelper.FormatDHMs(then - seconds)})" : "");
     }
 
-    private static Line? Load(BuildingMineData mine, int type, int now, int next)
+    private static Line? Yield(BuildingMineData mine, int type, int now, int next)
     {
         if (!mine.IsMinerUnlocked(type, next)) return null;
         var text = Utils.formatString(Localization.Get(Localization.ID.MINE_PER_HOUR), Localization.Get(FirstCurrencyName + type));
         var icon = GeneralSetting.instance.GetCurrencyIcon(type, true);
-        var (load, then) = (mine.GetMiningRateAtRank(type, now), mine.GetMiningRateAtRank(type, next));
-        return mine.IsMinerUnlocked(type, now) ? Number(text, icon, load, then) : new Line(text, icon, NumberText.Of(then), IsNew: true);
+        var then = mine.GetMinedPerHour(type, next);
+        return mine.IsMinerUnlocked(type, now) ? Number(text, icon, mine.GetMinedPerHour(type, now), then) : new Line(text, icon, NumberText.Of(then), IsNew: true);
     }
 
     private static Line? Number(Localization.ID text, string icon, int now, int next) => Number(Localization.Get(text), Kit.FindSprite(icon), now, next);

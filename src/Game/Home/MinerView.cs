@@ -1,17 +1,16 @@
-using System.Globalization;
-
 namespace Varrow.Game;
 
 /// <summary>What a worker of the mine digs, how full his load is, and the load itself for whoever taps it.</summary>
 public sealed class MinerView : DataView
 {
-    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, RiseFrom = 105, Rise = 100;
+    private const float EmptySeconds = 0.75f;
 
     private ExtButton mBtnMiner = null!;
     private SceneObject work = null!, disc = null!, ring = null!;
     private Image mImgCurrency = null!;
     private Hop hop = null!;
     private ProgressView bar = null!;
+    private Label timeLeft = null!;
     private BuildingMineData? mine;
     private int type;
     private Tween? emptying;
@@ -51,6 +50,7 @@ public sealed class MinerView : DataView
         disc = Kit.Icon(sign, Spot.Fill(), "disc").Object;
         mImgCurrency = Kit.Icon(disc, new Spot(0, 0, 76, 76), null);
         bar = Kit.Progress(work, new Spot(0, -48, 200, 48));
+        timeLeft = Kit.Text(work, new Spot(0, 112, 200, 40), "", 30);
     }
 
     protected override void ShowData()
@@ -64,20 +64,7 @@ public sealed class MinerView : DataView
         ring.SetActive(CanCollect);
         hop.Enabled = CanCollect;
         bar.Text.Text = $"{NumberText.Of((int)(progress * mine.GetMiningRate(type)))}/{NumberText.Of(mine.GetMiningRate(type))}";
+        timeLeft.Text = CanCollect ? "" : Captions.Time(mine.GetSecondsLeft(type));
         if (emptying is not { IsOver: false }) bar.Value = progress;
-    }
-
-    /// <summary>What a second has brought rises from a worker who still digs.</summary>
-    public void ShowGain()
-    {
-        if (mine is not { isUpgrading: false } || !mine.IsMinerUnlocked(type) || CanCollect) return;
-        var perSecond = (float)mine.GetMiningRate(type) / mine.GetMiningTime(type);
-        perSecond = MathF.Round(perSecond, perSecond < 0.01f ? 3 : 2);
-        var number = Kit.Text(Object, new Spot(World.Random.Int(-15, 15), RiseFrom, 120, 40), "+" + perSecond.ToString(CultureInfo.InvariantCulture), 30);
-        World.Tweens.Value(0, 1, RiseSeconds, t =>
-        {
-            number.Rect.AnchoredPosition = number.Rect.AnchoredPosition with { Y = RiseFrom + Rise * t };
-            number.Alpha = 1 - t * t;
-        }, number.Object).OnComplete(() => number.Object.Destroy());
     }
 }

@@ -45,9 +45,16 @@ public sealed class BuildingMineData : BuildingData
     public int GetMiningTime(int pType) => GetMiningTimeAtRank(pType, rank);
     public int GetMiningTimeAtRank(int pType, int pRank) => valueAtRank(pRank, Times[GetIndexOfMine(pType)]);
 
+    /// <summary>What the miner would bring in an hour, to the nearest whole one.</summary>
+    public int GetMinedPerHour(int pType, int pRank) =>
+        (int)MathF.Round(GetMiningRateAtRank(pType, pRank) * (float)TimeUtils.SECONDS_PER_HOUR / GetMiningTimeAtRank(pType, pRank));
+
+    /// <summary>Seconds until the load can be taken.</summary>
+    public long GetSecondsLeft(int pType) => minerOf(pType).SecondsLeft;
+
     /// <summary>From 0 to 1, when the load can be taken.</summary>
     public float GetMiningProgress(int pType) =>
-        IsMinerUnlocked(pType) ? Math.Clamp(1 - (float)minerOf(pType).SecondsLeft / GetMiningTime(pType), 0, 1) : 0;
+        IsMinerUnlocked(pType) ? Math.Clamp(1 - (float)GetSecondsLeft(pType) / GetMiningTime(pType), 0, 1) : 0;
 
     /// <summary>For what is not mined, the first miner's.</summary>
     public int GetIndexOfMine(int pType)
