@@ -42,6 +42,7 @@ public class RestoreTests
         MainPanel.instance.MessagesPopup!.BtnYes.Click();
         game.Run(10);
         Assert.InRange(game.Mode.currentStage, 30, 35);
+        Assert.Equal(NumberText.Of(game.Mode.currentStage), game.World.Find<WaveHub>()!.txtCurrentStage!.Text);
         Assert.True(game.Battle!.isGameRunning());
         Assert.True(MainPanel.instance.DailyCheckinPanel is { IsShowing: true });      // today's present still waits
     }

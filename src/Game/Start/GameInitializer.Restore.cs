@@ -48,6 +48,8 @@ public sealed partial class GameInitializer
     private static void BeginAnew(MainPanel main)
     {
         FreeData.SyncedUserId = ServicesHelper.instance.UserId ?? "";
+        var stage = GameData.getInstance().CurrentGameMode().getCurrentStage();
+        TGame.raiseEvent(new StageChangeEvent(stage, stage));
         main.ReInit();
         UIControlHUD.instance?.ReInit();
         TutorialsManager.Instance?.ReInit();
