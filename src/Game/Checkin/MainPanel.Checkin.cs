@@ -14,8 +14,7 @@ public sealed partial class MainPanel
 
     private void TellDailyGift()
     {
-        if (CanCheckIn()) Tell(News.DailyGift, () => { if (CanCheckIn()) ShowDailyCheckinPanel(true); });
-
-        static bool CanCheckIn() => GameData.getInstance().checkinGroup is { Unlocked: true, ClaimedRewardToday: false };
+        var gifts = GameData.getInstance().checkinGroup;
+        if (gifts.HasGift) Tell(News.DailyGift, () => { if (gifts.HasGift) ShowDailyCheckinPanel(true); });
     }
 }

@@ -25,6 +25,7 @@ public sealed class BattleModePanel : MyVarrowBasePanel
         mMode = pMode;
         mTicketShow.Init(pMode);
         Refresh();
+        if (mBattleLevel.Shown.LastOrDefault(static floor => floor.IsOpen) is { } newest) mBattleLevel.BringToTop(newest);
     }
 
     /// <summary>The board lies on the floor that it explains.</summary>

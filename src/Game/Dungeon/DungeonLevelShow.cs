@@ -23,6 +23,8 @@ public sealed class DungeonLevelShow : DataView
 
     public BuyButtonTMP BtnEnter { get; private set; } = null!;
 
+    public bool IsOpen => mLevelData!.IsUnlocked();
+
     protected override bool HasData => mLevelData != null;
 
     private static BattleGroup Battles => GameData.getInstance().arenaGroup;
@@ -68,7 +70,7 @@ public sealed class DungeonLevelShow : DataView
 
     protected override void ShowData()
     {
-        var (level, isOpen) = (mLevelData!, mLevelData!.IsUnlocked());
+        var (level, isOpen) = (mLevelData!, IsOpen);
         card.Title.Text = Utils.formatString(Localization.Get(Localization.FLOOR), level.getId() + 1);
         card.Rarity = isOpen ? IDs.RARITY_RARE : IDs.RARITY_COMMON;
         mInfo.SetActive(isOpen);

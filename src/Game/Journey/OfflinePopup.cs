@@ -47,9 +47,10 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         const float textShare = 0.77f;
         var line = places.Next(58);
         words = Kit.Words(root, line, "", 30, Align.Center).Says(Localization.ID.OFFLINE_WORDS);
-        var stats = new Row(line, 16).Share(2);
-        mTxtPassedStage = Kit.Stat(root, stats[0], 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
-        mTxtBonusGoldRate = Kit.Stat(root, stats[1], 0, "star_gold", textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_124).Value;
+        var stats = Kit.Line(root, line, 16, Align.Center);
+        var half = new Spot(0, 0, (line.Width - 16) / 2, line.Height);
+        mTxtPassedStage = Kit.Stat(stats, half, 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
+        mTxtBonusGoldRate = Kit.Stat(stats, half, 0, "star_gold", textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_124).Value;
         mTxtPassedStage.Tint = KitColors.Secondary;
         mTxtBonusGoldRate.Tint = KitColors.Gain;
 
@@ -62,9 +63,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     protected override void ShowData()
     {
-        var tellsMore = mStage > 0 || BonusRate > 1;
-        words.SetActive(!tellsMore);
-        foreach (var value in new[] { mTxtPassedStage, mTxtBonusGoldRate }) value.ShowPlate(tellsMore);
+        words.SetActive(mStage == 0 && BonusRate <= 1);
+        mTxtPassedStage.ShowPlate(mStage > 0);
+        mTxtBonusGoldRate.ShowPlate(BonusRate > 1);
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);
         mTxtBonusGoldRate.Text = "x" + NumberText.Of(BonusRate);
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);

@@ -71,7 +71,7 @@ public sealed class ShopPanel : HostPanel
     protected override void ShowData()
     {
         mGemShow.Init(IDs.CURRENCY_GEM);
-        bundles.Show(ShopItemGroup.GetBundles(true), (view, bundle, _) => view.Init(bundle));
+        bundles.Show(ShopItemGroup.GetBundles(true).OrderBy(static bundle => bundle.IsSoldOut), (view, bundle, _) => view.Init(bundle));
         chests.Show(ShopItemGroup.GetChests(), (view, chest, _) => view.Init(chest));
         packs.Show(ShopItemGroup.GetNormalPacks(true), (view, pack, _) => view.Init(pack));
     }

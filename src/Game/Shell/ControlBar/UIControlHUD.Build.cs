@@ -24,7 +24,7 @@ public sealed partial class UIControlHUD
     private RectArea mUpperCenter = null!, mItemShowOffContainer = null!;
     private ExtButton mBtnFreeSpinNotification = null!, mBtnSettingPanel = null!, mBtnGoHome = null!, mBtnEventShop = null!, mBtnFreeGems = null!, mBtnDailyCheckin = null!;
     private ExtButton mBtnObjectivePanel = null!, mBtnMenu = null!, mBtnBattleGatePanel = null!, mBtnStorePanel = null!, mBtnBattle = null!, mBtnUpgrade = null!, mBtnPowerUp = null!;
-    private SceneObject mImgObjectiveNoti = null!;
+    private WaitingBadge goalsBadge = null!;
 
     public UpgradeNotification upgradeNotification { get; private set; } = null!;
 
@@ -40,7 +40,9 @@ public sealed partial class UIControlHUD
         var topRight = Row(new Spot(940, 483, 0, 78, Align.TopRight), RowGap);
         mBtnFreeGems = Small("iconBigGem", ButtonColor.Green, "+10");
         mBtnEventShop = Small("icon_event_shop", ButtonColor.Blue);
+        Wait(mBtnEventShop, static () => Data.shopItemGroup.GetEventDeals(ServerManager.GetCurrentEvent()).Exists(static deal => deal.CanBuyOrUse()) ? "!" : "");
         mBtnDailyCheckin = Small("icon_daily_checkin", ButtonColor.Blue);
+        Wait(mBtnDailyCheckin, static () => Data.checkinGroup.HasGift ? "!" : "");
         mBtnFreeSpinNotification = Small("icon_free_spin", ButtonColor.Violet);
         mBtnSettingPanel = Small("icon_menu", ButtonColor.Violet);
 
@@ -54,13 +56,12 @@ public sealed partial class UIControlHUD
 
         var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
+        goalsBadge = Wait(mBtnObjectivePanel, static () => Data.challengeGroup.HasSomethingToClaim() ? "!" : "");
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
         Wait(mBtnPowerUp, static () => Data.CurrentGameMode().countPowerUpsInStock() is > 0 and var stock ? NumberText.Of(stock) : "");
         mPowerUpPlace = mBtnPowerUp.Object.Add<CanvasGroup>();
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
-        mImgObjectiveNoti = Kit.Badge(mBtnObjectivePanel.Object, 58, 50).Object.Parent!;
-        mImgObjectiveNoti.SetActive(false);
 
         var middle = Kit.Area(mContent, new Spot(0, -461, 340, 134, Align.Bottom), "Battle").Object;
         middle.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Breath, true));
@@ -75,7 +76,8 @@ public sealed partial class UIControlHUD
         mItemShowOffContainer = Kit.Area(gains, new Spot(837, 256, 206, 324, Align.TopRight), "NewItems");
         mItemShowOffContainer.Object.Add<ColumnLayout>(l => l.Spacing = 12);
 
-        static void Wait(ExtButton button, Func<string> says) => Kit.Part<WaitingBadge>(button.Object, new Spot(58, 50, 0, 0), badge => badge.Says = says);
+        static WaitingBadge Wait(ExtButton button, Func<string> says) =>
+            Kit.Part<WaitingBadge>(button.Object, new Spot(button.Rect.Width / 2 - 6, button.Rect.Height / 2 - 6, 0, 0), badge => badge.Says = says);
 
         ExtButton Small(string icon, ButtonColor color, string text = "")
         {

@@ -45,8 +45,6 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (TutorialsManager.Instance is { } lessons) lessons.onTutorialRun += OnTutorialRun;
         mCurrencyUpdateHUD.Init();
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked);
-        TGame.addListener<HasClaimableChallengeEvent>(_ => CheckChallengeNotification());
-        TGame.addListener<StartNewDayEvent>(_ => CheckChallengeNotification());
         TGame.addListener<SeasonChangedEvent>(_ => RefreshButtons());
         if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
@@ -72,7 +70,6 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnDailyCheckin.SetActive(isHome && Data.checkinGroup.Unlocked);
         mBtnObjectivePanel.SetActive(isHome || mode.showObjective());
         CheckNotifications();
-        CheckChallengeNotification();
 
         mBtnMenu.SetActive(!isHome);
         mBtnUpgrade.SetActive(!isHome);
@@ -121,7 +118,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     }
 
     /// <summary>The badge on the goals: something can be claimed.</summary>
-    public void CheckChallengeNotification() => mImgObjectiveNoti.SetActive(Data.challengeGroup.HasSomethingToClaim());
+    public void CheckChallengeNotification() => goalsBadge.Refresh();
 
     /// <summary>Its place stays free, so that its neighbours stay where they are.</summary>
     public void ActivePowerUpButton(bool pValue) => (mPowerUpPlace.Alpha, mPowerUpPlace.CatchesTouches) = (pValue ? 1 : 0, pValue);

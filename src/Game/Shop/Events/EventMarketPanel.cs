@@ -63,7 +63,7 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         foreach (var tab in Enum.GetValues<ShopTab>())
         {
             var (place, here) = (tab - ShopTab.Special, deals.FindAll(deal => deal.baseData.tabEvent == (int)tab));
-            mShopItemBundles[place].Show(here.OfType<BundleData>().Reverse(), static (view, bundle, _) => view.Init(bundle));
+            mShopItemBundles[place].Show(here.OfType<BundleData>().Reverse().OrderBy(static bundle => bundle.IsSoldOut), static (view, bundle, _) => view.Init(bundle));
             mShopItemNormalPacks[place].Show(here.OfType<NormalPackData>(), static (view, pack, _) => view.Init(pack));
         }
     }

@@ -43,6 +43,9 @@ public sealed class CheckinGroup : DataGroup
     public int DailyCheckinCount => mDailyCheckinCount.getValue();
     public TimerTask dailyTimerTask => mDailyTimerTask;
     public bool Unlocked => mUnlocked.getValue();
+
+    /// <summary>Today's has not been taken yet.</summary>
+    public bool HasGift => Unlocked && !ClaimedRewardToday;
     public int PreviousRewardId => mPreviousRewardId.getValue();
     public static int secondsOfDay => SECONDS_DAY;
 

@@ -81,7 +81,7 @@ public sealed class AchievementData : CountedChallengeData
     }
 
     public override string GetDescription() => describe(GetNextTarget(),
-        CountBig ? GetNextTargetBig().GetKKKString() : Utils.formatUnit(GetNextTarget() + mOffset, 3),
+        CountBig ? GetNextTargetBig().GetKKKString() : NumberText.Of(GetNextTarget() + mOffset),
         baseData.conditionNumber == 0 ? "" : NumberText.Of(GetConditionNumber()));
 
     public override bool CanClaim() => !finished && GetCurrentProgress() >= 1;

@@ -21,6 +21,14 @@ public sealed class ControlBarTests : IDisposable
     public void Dispose() => game.Dispose();
 
     private CurrencyUpdateDisplay[] Small => [.. bar.CurrencyUpdateHUD.Object.FindComponentsInChildren<CurrencyUpdateDisplay>().Where(display => display.Object.IsActive)];
+
+    /// <summary>Marks look once a second.</summary>
+    private bool IsMarked()
+    {
+        game.Play(1.1f);
+        return bar.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "!" && label.Object.IsActiveInScene);
+    }
+
     private static string TextOf(Component part) => part.Object.FindComponentsInChildren<Label>().First(label => label.Object.IsActiveInScene && label.Text.Length > 0).Text;
 
     [Fact]
@@ -133,8 +141,17 @@ public sealed class ControlBarTests : IDisposable
         Assert.True(IsMarked());
         game.Data.checkinGroup.StartNewDay(false);
         Assert.False(IsMarked());
+    }
 
-        bool IsMarked() => bar.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "!" && label.Object.IsActiveInScene);
+    [Fact]
+    public void The_gift_of_the_day_is_marked_until_it_is_taken()
+    {
+        main.setUIMode(MainPanel.MODE_HOME);
+        game.Data.checkinGroup.UnlockFeature();
+        bar.RefreshButtons();
+        Assert.True(IsMarked());
+        game.Data.checkinGroup.ClaimTodayReward();
+        Assert.False(IsMarked());
     }
 
     [Fact]
