@@ -20,7 +20,9 @@ internal sealed class GameWindow : IDisposable
     public GameWindow(string title, WindowPlace? place = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        // Elsewhere the system counts in pixels anyway, and the library would scale the mouse once more.
+        var density = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | density);
         Raylib.InitWindow(1280, 720, title);
         if (!Raylib.IsWindowReady()) throw new NotSupportedException("There is no screen, or its driver lacks OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);

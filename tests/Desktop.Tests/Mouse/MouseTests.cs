@@ -4,7 +4,7 @@ using Varrow.Workbench;
 
 namespace Varrow.Desktop.Tests;
 
-public class QuickTapTests
+public class MouseTests
 {
     [ScreenFact]
     public void Taps_that_begin_and_end_between_two_frames_all_reach_the_game()
@@ -29,5 +29,17 @@ public class QuickTapTests
         }
         Assert.Equal(places, began);
         Assert.False(world.Input.IsHeld);
+    }
+
+    [ScreenFact]
+    public void The_pointer_is_where_the_player_sees_it_on_a_dense_screen()
+    {
+        using var screen = VirtualScreen.StartIfNone();
+        using var finger = new Finger("Dense");
+        if (screen != null) finger.MakeScreenDense();       // a developer's own stays as it is
+        using var window = new GameWindow("Dense");
+        finger.MoveTo(300, 200);
+        for (var frame = 0; frame < 1000 && window.Pointer.X == 0; frame++) Raylib.PollInputEvents();
+        Assert.Equal(new Vector2(300, window.PixelSize.Y - 200), window.Pointer);
     }
 }
