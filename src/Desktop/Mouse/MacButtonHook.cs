@@ -5,7 +5,8 @@ namespace Varrow.Desktop;
 /// <summary>Hears each click when the window's view gets it.</summary>
 internal sealed unsafe partial class MacButtonHook : IDisposable
 {
-    private const string View = "GLFWContentView", Runtime = "/usr/lib/libobjc.A.dylib";
+    public const string Runtime = "/usr/lib/libobjc.A.dylib";
+    private const string View = "GLFWContentView";
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void Handler(nint view, nint name, nint click);
@@ -50,7 +51,7 @@ internal sealed unsafe partial class MacButtonHook : IDisposable
     private static partial nint GetClass(string name);
 
     [LibraryImport(Runtime, EntryPoint = "sel_registerName", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint GetName(string name);
+    public static partial nint GetName(string name);
 
     [LibraryImport(Runtime, EntryPoint = "class_getInstanceMethod")]
     private static partial nint GetMethod(nint type, nint name);

@@ -51,7 +51,7 @@ internal sealed unsafe partial class X11ButtonHook : IDisposable
     }
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial nint GetDisplay();
+    public static partial nint GetDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XESetWireToEvent")]
     private static partial nint SetReader(nint display, int kind, nint reader);

@@ -10,7 +10,7 @@ internal sealed class GameWindow : IDisposable
 
     private const int RefreshRateLife = 120;       // frames
 
-    private bool isShown;
+    private bool isShown, isFull;
     private WindowPlace? placeBeforeFullScreen;
     private float refreshRate;
     private uint refreshRateAge;
@@ -64,18 +64,31 @@ internal sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Call it when the first picture is drawn.</summary>
+    /// <summary>Call it after each picture. The first one opens the window.</summary>
     public void Show()
     {
-        if (isShown) return;
+        if (!isShown) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         isShown = true;
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        if (!OperatingSystem.IsWindows()) FollowToggle();
     }
 
     public void ToggleFullScreen()
     {
         placeBeforeFullScreen = placeBeforeFullScreen == null ? PlaceNow : null;
+        if (!OperatingSystem.IsWindows()) return;
         Raylib.ToggleBorderlessWindowed();
+        // The library also puts it over all others, where it would stay after Alt+Tab.
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+    }
+
+    /// <summary>Linux and macOS have a full screen of their own, without panels, and give it to the window in use.</summary>
+    private unsafe void FollowToggle()
+    {
+        var wanted = placeBeforeFullScreen != null;
+        if (!HasFocus || isFull == wanted) return;
+        if (OperatingSystem.IsMacOS()) MacFullScreen.Set((nint)Raylib.GetWindowHandle(), wanted);
+        else if (!X11FullScreen.TrySet(wanted)) return;
+        isFull = wanted;
     }
 
     private static WindowPlace PlaceNow
