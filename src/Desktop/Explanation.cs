@@ -13,10 +13,20 @@ internal static class Explanation
         Console.Error.WriteLine(GameStart.Explain(world, text, detail, language));
         if (!Console.IsErrorRedirected) return;
         using var speakers = new Speakers(world);
-        using var window = new GameWindow(title);
+        using var window = new GameWindow(title, refused: reason => ShowWithoutWindow(world, reason));
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit);
+    }
+
+    /// <summary>The desktop itself shows what no window of the game can.</summary>
+    /// <param name="reason">For the log.</param>
+    public static void ShowWithoutWindow(World world, string reason)
+    {
+        using var scope = world.Enter();
+        var text = Localization.Get(Localization.ID.NO_OPENGL);
+        world.Services.Log.Error($"{text}\n{reason}");
+        if (Console.IsErrorRedirected) MessageBox.Show(GameProgram.Title, text);
     }
 }

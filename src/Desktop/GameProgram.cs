@@ -60,7 +60,7 @@ internal static class GameProgram
             Web = options.Server == null ? new NoWeb() : new HttpWeb(),
         });
         using var speakers = new Speakers(world);
-        using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")));
+        using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")), reason => Explanation.ShowWithoutWindow(world, reason));
         WindowIcon.Show(content, "program_icon");
         using var pages = new TexturePages(content) { IsInHurry = true };
         using var renderer = new Renderer(pages);

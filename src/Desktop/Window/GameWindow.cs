@@ -17,14 +17,14 @@ internal sealed class GameWindow : IDisposable
 
     /// <summary>It stays hidden until <see cref="Show"/>, so that nobody sees an empty one.</summary>
     /// <param name="place">Where it stood last time.</param>
-    public GameWindow(string title, WindowPlace? place = null)
+    /// <param name="refused">Hears why no window can be opened. The program ends after it.</param>
+    public GameWindow(string title, WindowPlace? place = null, Action<string>? refused = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Elsewhere the system counts in pixels anyway, and the library would scale the mouse once more.
         var density = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | density);
-        Raylib.InitWindow(1280, 720, title);
-        if (!Raylib.IsWindowReady()) throw new NotSupportedException("There is no screen, or its driver lacks OpenGL 3.3.");
+        using (new LastWords(refused ?? Console.Error.WriteLine)) Raylib.InitWindow(1280, 720, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         if (place != null && IsOnMonitor(place)) Take(place);

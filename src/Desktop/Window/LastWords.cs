@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Varrow.Desktop;
+
+/// <summary>
+/// Without a screen or OpenGL 3.3 the window's library crashes while it opens the window. Before that it complains, and
+/// this is the last moment to tell the player and to end in order.
+/// </summary>
+internal sealed unsafe class LastWords : IDisposable
+{
+    /// <summary>Complaints that no window survives: about the driver, as each system calls it, and about the screen.</summary>
+    private static readonly string[] Fatal = ["GLX:", "WGL:", "NSGL:", "GLFW: Failed to initialize"];
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Listener(int level, nint format, nint values);
+
+    private readonly Listener listener;
+
+    /// <param name="refused">Hears the complaint that ends the program.</param>
+    public LastWords(Action<string> refused)
+    {
+        listener = (_, format, values) =>
+        {
+            var text = Logging.GetLogMessage(format, values);
+            if (Fatal.Any(text.Contains))
+            {
+                refused(text);
+                Environment.Exit(1);
+            }
+            Console.Error.WriteLine(text);
+        };
+        Raylib.SetTraceLogCallback((delegate* unmanaged[Cdecl]<int, sbyte*, sbyte*, void>)Marshal.GetFunctionPointerForDelegate(listener));
+    }
+
+    public void Dispose() => Raylib.SetTraceLogCallback(null);
+}
