@@ -21,11 +21,11 @@ public sealed class ContentFolder : IDisposable
 
     public void Delete(string path) => File.Delete(Path.Combine(root, "content", path));
 
-    /// <summary>Faults as "path(line): message", the path below the content folder.</summary>
+    /// <summary>Faults as "path(line): message", the path below the content folder and written alike on every system.</summary>
     public string[] Build(params BuildStep[] steps) =>
     [
         .. new ContentBuild(Path.Combine(root, "content"), Packed, Path.Combine(root, "cache")).Run(steps.Length > 0 ? steps : [new ArtStep()])
-            .Select(f => $"{Path.GetRelativePath(Path.Combine(root, "content"), f.File)}({f.Line}): {f.Message}"),
+            .Select(f => $"{Path.GetRelativePath(Path.Combine(root, "content"), f.File).Replace('\\', '/')}({f.Line}): {f.Message}"),
     ];
 
     /// <summary>What the builder prints as a program of its own, with no more memory than that.</summary>

@@ -48,7 +48,7 @@ public sealed class FileStoreTests : IDisposable
         File.Delete(File1);
         inTheWay = Directory.CreateDirectory(File1);
         store.SetInt("number", 22);
-        Assert.ThrowsAny<IOException>(store.Flush);
+        Assert.ThrowsAny<SystemException>(store.Flush);     // each system has its own word for it
         inTheWay.Delete();
         store.Flush();
         Assert.Equal(22, new FileStore(File1).GetInt("number"));
