@@ -27,7 +27,9 @@ public sealed class ResultCache(string folder)
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var beside = $"{file}.{Guid.NewGuid():N}";
         File.WriteAllBytes(beside, result);
-        File.Move(beside, file, true);
+        // Another may have made the same meanwhile, and Windows replaces no file that somebody reads.
+        try { File.Move(beside, file); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException && File.Exists(file)) { File.Delete(beside); }
         return result;
     }
 
