@@ -104,11 +104,7 @@ public sealed partial class GameManager
         {
             if (name == "appear") InGameFxManager.getInstance()?.obtainFx<FxBossJumpIn>()?.startFx(boss.Object.Position, boss.getCurrentZOrder() + 100, 0.7f);
         });
-        World.Delayed.After(seconds, () =>
-        {
-            boss.setCharacterReady(true);
-            boss.setToIdle();
-        }, owner: boss.Object);
+        World.Delayed.After(seconds, () => boss.setCharacterReady(true).setInsideGameView(true).setToIdle(), owner: boss.Object);
     }
 
     /// <returns>Seconds of the engine until it is over.</returns>

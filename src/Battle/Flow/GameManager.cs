@@ -132,11 +132,21 @@ public sealed partial class GameManager : Component, IUpdate
     {
         CurrentMode.onManagedUpdated(seconds);
         poolsManager.onManagedUpdate(seconds);
+        leanToFight();
         cameraFollower.onManagedUpdate(seconds);
         if (cameraFollower.isFreeTransition() && cameraFollower.isInLegalRange(mCameraLeftEdgePosition)) cameraFollower.setFreeTransition(false);
         updateEnemySpawnHandler(seconds);
         mAlliesEquipManager.update(seconds);
         gameTimerController.onManagedUpdated(seconds);
+    }
+
+    /// <summary>The last enemy of whom something is seen shall be whole.</summary>
+    private void leanToFight()
+    {
+        var end = float.NegativeInfinity;
+        foreach (var enemy in getAliveEnemies())
+            if (enemy.getCharacterState().isAlive() && enemy.getVisibleRect() is var figure && figure.Min.X < cameraFollower.getRightEdgeX()) end = Math.Max(end, figure.Max.X);
+        if (mKing != null) cameraFollower.setWhole(mKing.getVisibleRect().Min.X, end);
     }
 
     public bool isFightingBoss() => mCurrenWaveHasBoss;

@@ -11,6 +11,9 @@ public sealed class CameraFollower : Component
     private const float Lead = 0.25f, CatchUpPerSecond = 2;
     private const float Range = 100, LeastBand = 10, OutsideBand = 2, LegalMargin = 2.5f;
 
+    // Beyond its usual place, for a fight at the right edge. Back it is slower than the king walks, so that the picture never runs backwards.
+    private const float MostLean = 2.5f, LeanPerSecond = 4, ReturnPerSecond = 1.5f, LeanMargin = 0.2f;
+
     private SceneObject? mFollowTarget;
     private float mLastTargetX = float.NaN;
     private float mCameraTargetX = float.NaN;
@@ -20,6 +23,8 @@ public sealed class CameraFollower : Component
     private bool mIgnoreLowerMinPlayer = true;
     private float mMinCameraXForNow;
     private bool mMinCameraXForNowEnable;
+    private float mLean;
+    private float mWholeFrom, mWholeTo = float.NegativeInfinity;
 
     // The scripted move.
     private float mCameraMovingSecondsTotals;
@@ -68,7 +73,19 @@ public sealed class CameraFollower : Component
 
     public bool isInLegalRange(Vector3 pPosition) => CameraX >= pPosition.X + LegalMargin;
 
+    /// <summary>What shall be whole in the picture; the left end counts more.</summary>
+    public void setWhole(float pFrom, float pTo) => (mWholeFrom, mWholeTo) = (pFrom, pTo);
+
     public void onManagedUpdate(float pSecondsElapsed)
+    {
+        CameraX -= mLean;
+        follow(pSecondsElapsed);
+        var wanted = Math.Clamp(mWholeTo + LeanMargin - getRightEdgeX(), 0, Math.Clamp(mWholeFrom - LeanMargin - getLeftEdgeX(), 0, MostLean));
+        mLean = Math.Clamp(wanted, mLean - ReturnPerSecond * pSecondsElapsed, mLean + LeanPerSecond * pSecondsElapsed);
+        CameraX += mLean;
+    }
+
+    private void follow(float pSecondsElapsed)
     {
         var target = mFollowTarget.Exists() ? mFollowTarget.Position.X + getSize().X * Lead : mMinCameraX;
         if (mIgnoreLowerMinPlayer) target = Math.Max(mMinCameraX, target);
@@ -86,13 +103,13 @@ public sealed class CameraFollower : Component
         CameraX += (target - CameraX) * Math.Min(1, CatchUpPerSecond * pSecondsElapsed);
     }
 
-    public void moveToStartPosition() => CameraX = mMinCameraX;
+    public void moveToStartPosition() => (CameraX, mLean) = (mMinCameraX, 0);
 
     /// <param name="pSecondDuration">Above 0.</param>
     public void startMoveTo(float pCameraX, float pSecondDuration)
     {
         mCameraMovingSecondsTotals = pSecondDuration;
-        mCameraMovingSecondsElapsed = 0;
+        mCameraMovingSecondsElapsed = mLean = 0;
         mCamearMovingStartPosition = viewCamera.Object.Position;
         mCameraMovingTargetX = pCameraX - mCamearMovingStartPosition.X;
     }

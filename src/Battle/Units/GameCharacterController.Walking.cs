@@ -105,7 +105,7 @@ public abstract partial class GameCharacterController
     public bool isHeldUp()
     {
         foreach (var hero in mGameManager.getAliveTroops())
-            if (hero.mCharacterState.isState(CHARACTER_STATE.ATTACK) && hero.Object.Position.X - Object.Position.X < hero.mLinkStandingPoint.X) return true;
+            if (hero.mCharacterState.getCurrentState() is CHARACTER_STATE.ATTACK or CHARACTER_STATE.SKILL or CHARACTER_STATE.BLOCK && hero.Object.Position.X - Object.Position.X < hero.mLinkStandingPoint.X) return true;
         return false;
     }
 

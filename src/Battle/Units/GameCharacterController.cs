@@ -303,7 +303,8 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         var camera = mGameManager.cameraFollower;
         var x = Object.Position.X;
         var halfWidth = mCharacterInfo!.visibleRect.Size.X / 2;
-        return x + halfWidth >= camera.getLeftEdgeX() && x - halfWidth <= camera.getRightEdgeX();
+        var nearestX = mCharacterData!.isBoss() ? x + halfWidth : x - halfWidth;     // a boss walks in whole before anybody strikes him
+        return x + halfWidth >= camera.getLeftEdgeX() && nearestX <= camera.getRightEdgeX();
     }
 
     private void lookAhead()

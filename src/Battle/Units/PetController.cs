@@ -9,6 +9,9 @@ public sealed class PetController : Component, IUpdate
     private const float FullTurn = 360;
     private const float Speed = 8;
 
+    /// <summary>Its distance from the left edge of the picture, while the king himself is inside.</summary>
+    private const float EdgeDistance = 0.7f;
+
     private static readonly Vector2 Orbit = new(3, 1);
 
     private float mRotationAngle;
@@ -40,6 +43,8 @@ public sealed class PetController : Component, IUpdate
         var seconds = GameProperties.getInstance().getGameTimeDelta();
         mRotationAngle = (mRotationAngle + DegreesPerSecond * seconds) % FullTurn;
         var place = new Vector3(Orbit * new Vector2(MathUtils.cosDeg(mRotationAngle), MathUtils.sinDeg(mRotationAngle)), 0);
+        var edge = king.getGameManager().cameraFollower.getLeftEdgeX() + EdgeDistance - king.Object.Position.X;
+        place.X = Math.Max(place.X, Math.Min(edge, 0));
         movementController.moveToTarget(king.Object.Position + place, Speed);
         movementController.onManagedUpdate(seconds);
         renderController?.setZOrder(ZOrderController.calcZOrder(Object.LocalPosition));

@@ -52,6 +52,35 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(9.8f, Settle(5), 0.01f);
     }
 
+    /// <summary>The king stands at 0, a quarter of the picture's 19.2 from its left edge.</summary>
+    [Theory]
+    [InlineData(-1, 10, 0)]
+    [InlineData(-1, 15, 0.8f)]
+    [InlineData(-1, 30, 2.5f)]
+    [InlineData(-3, 30, 1.6f)]      // he stays whole
+    public void It_leans_to_a_fight_at_the_right_edge(float kingsEnd, float lastEnd, float lean)
+    {
+        king.SetX(0);
+        Settle(0);
+        follower.setWhole(kingsEnd, lastEnd);
+        Assert.Equal(4.8f + lean, Settle(0), 0.01f);
+        follower.setWhole(kingsEnd, 0);
+        follower.onManagedUpdate(0.1f);
+        Assert.Equal(4.8f + Math.Max(0, lean - 0.15f), X, 0.01f);      // slower than the king walks
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_boss_takes_part_once_all_of_him_is_seen(float beyond, bool isInside)
+    {
+        using var field = new BattleField();
+        var boss = BattleField.Place(field.Game.spawnNormalEnemy(IDs.ENEMIES_4)!, null, 0).setInsideGameView(false);
+        boss.Object.SetX(field.Game.cameraFollower.getRightEdgeX() + beyond - boss.getGameCharacterInfo().visibleRect.Size.X / 2 - 0.1f);
+        BattleField.Step(0.02f, boss);
+        Assert.Equal(isInside, boss.isInsideGameView());
+    }
+
     [Fact]
     public void The_way_back_is_fast_at_first()
     {

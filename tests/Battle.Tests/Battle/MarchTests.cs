@@ -51,6 +51,19 @@ public class MarchTests
         Assert.Equal(stops, king.Object.Position.X < 0.3f);
     }
 
+    [Theory]
+    [InlineData(CHARACTER_STATE.ATTACK, true)]
+    [InlineData(CHARACTER_STATE.SKILL, true)]
+    [InlineData(CHARACTER_STATE.BLOCK, true)]
+    [InlineData(CHARACTER_STATE.IDLE, false)]
+    public void The_king_does_not_walk_into_busy_heroes(int state, bool waits)
+    {
+        using var field = new BattleField();
+        var king = field.King();
+        field.Hero(1).setLinkStandingPosition(new Vector3(2, 0, 0)).getCharacterState().setCurrentState(state);
+        Assert.Equal(waits, king.isHeldUp());
+    }
+
     [Fact]
     public void Heroes_catch_up_push_ahead_but_never_beyond_his_sight_nor_back()
     {
