@@ -25,6 +25,7 @@ public sealed partial class GameManager : Component, IUpdate
     /// <summary>The way home after a prestige.</summary>
     private DelayedCall? mFarewell;
     private ShakingEffect mShakingEffect = null!;
+    private readonly ElbowRoom mElbowRoom = new();
     private readonly List<GameCharacterController> mJustSpawnEnemies = [];
     private int mLastStageHasGoldWave = -1;
     private int mLastStageStarted = -1;
@@ -138,6 +139,7 @@ public sealed partial class GameManager : Component, IUpdate
         updateEnemySpawnHandler(seconds);
         mAlliesEquipManager.update(seconds);
         gameTimerController.onManagedUpdated(seconds);
+        if (World.IsDrawn) mElbowRoom.update(this, seconds);
     }
 
     /// <summary>The last enemy of whom something is seen shall be whole.</summary>

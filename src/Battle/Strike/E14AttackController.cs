@@ -6,5 +6,5 @@ namespace Varrow.Battle;
 public sealed class E14AttackController : BaseAttackController
 {
     public override Vector3 getHitPosition(GameCharacterController pTarget, InGameFx pFx, bool pMelee) =>
-        pMelee ? base.getHitPosition(pTarget, pFx, pMelee) : pTarget.Object.Position;
+        pMelee ? base.getHitPosition(pTarget, pFx, pMelee) : pTarget.getFigurePosition();
 }

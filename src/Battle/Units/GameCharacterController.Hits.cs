@@ -78,7 +78,7 @@ public abstract partial class GameCharacterController
 
     /// <summary>Where the unit's next number rises.</summary>
     public virtual Vector3 calcDmgTextPosition() =>
-        Object.Position + new Vector3(MathUtils.random(-0.2f, 0.2f), mCharacterInfo!.touchRect.Size.Y + MathUtils.random(0.1f, 0.2f), 0);
+        getFigurePosition() + new Vector3(MathUtils.random(-0.2f, 0.2f), mCharacterInfo!.touchRect.Size.Y + MathUtils.random(0.1f, 0.2f), 0);
 
     public virtual float calcDmgTextScale() => 1;
 
@@ -91,7 +91,7 @@ public abstract partial class GameCharacterController
     {
         if (!mCharacterState.isAlive()) return;
         if (mCharacterInfo != mDefaultCharacterInfo)
-            InGameFxManager.getInstance()?.obtainFx<FxPigDie>()?.startFx(Object.Position, getCurrentZOrder() + 10, 0.5f);
+            InGameFxManager.getInstance()?.obtainFx<FxPigDie>()?.startFx(getFigurePosition(), getCurrentZOrder() + 10, 0.5f);
         mStaysOnField = true;
         endFight();
         mStaysOnField = false;

@@ -48,12 +48,10 @@ public abstract partial class GameCharacterController
         return this;
     }
 
-    /// <summary>These are in the world.</summary>
+    /// <summary>These two are in the world.</summary>
     public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
     public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect);
-    public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect);
-    public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
-
+    
     /// <summary>From body to body, between the sides that face each other.</summary>
     public float getDistanceToTarget(GameCharacterController pTarget)
     {

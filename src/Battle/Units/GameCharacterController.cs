@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Battle;
 
 /// <summary>
@@ -109,6 +111,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
         mStandingPointChange = false;
         mWaitingForRegroup = true;
         mMoveBuff = 1;
+        placeFigure(wantedSidestep = Vector2.Zero);
         mDefaultCharacterInfo.renderersManager?.resetCharacter();
         mDefaultCharacterInfo.setAlpha(1);
         clearAllFx();
@@ -260,6 +263,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
             mAttackController.resetGame();
         }
         mCharacterInfo = pCharacterInfo;
+        placeFigure(sidestep);
         pCharacterInfo.Object.SetActive(true);
         pCharacterInfo.init(mGameManager);
         mAnimationController = pCharacterInfo.getAnimationController();

@@ -23,7 +23,7 @@ public sealed class ZOrderController : Component
     /// <summary>True when the order was applied: it has changed, or it is forced onto a new view.</summary>
     public bool updateZ(bool pForce)
     {
-        var order = calcZOrder(Object.Position.Y + mDeviation.Y);
+        var order = calcZOrder(mCharacter.getFigurePosition().Y + mDeviation.Y);
         if (order == mCurrentZOder && !pForce) return false;
         mCurrentZOder = order;
         var view = mCharacter.getGameCharacterInfo();

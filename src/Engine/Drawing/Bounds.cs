@@ -9,6 +9,7 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
 
     public Vector2 Size => Max - Min;
     public Vector2 Center => (Min + Max) / 2;
+    public float Area => Size.X * Size.Y;
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X <= Max.X && point.Y <= Max.Y;
 
@@ -19,12 +20,17 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public bool Overlaps(Bounds other) =>
         Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
 
+    public Bounds Moved(Vector2 way) => new(Min + way, Max + way);
+
     /// <summary>What both share; empty, with no size, when they share nothing.</summary>
     public Bounds Common(Bounds other)
     {
         var min = Vector2.Max(Min, other.Min);
         return new Bounds(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
+
+    /// <summary>The part of the smaller one that both share, from 0 to 1.</summary>
+    public float CommonShare(Bounds other) => Overlaps(other) ? Common(other).Area / Math.Min(Area, other.Area) : 0;
 
     /// <summary>The upright rectangle around this one after it was moved, turned or scaled.</summary>
     public Bounds Through(in Matrix3x2 matrix)

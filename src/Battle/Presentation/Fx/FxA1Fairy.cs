@@ -49,7 +49,7 @@ public sealed class FxA1Fairy : InGameFx, IUpdate
 
     private Vector3 calcTargetPosition(GameCharacterController target)
     {
-        var place = target.Object.Position;
+        var place = target.getFigurePosition();
         if (mCurrentState == STATE_FLY)
         {
             var goal = place + new Vector3(-RADIUS_X, HEIGHT, 0);

@@ -19,7 +19,7 @@ public sealed class FxE4RangeBullet : InGameFx
     {
         mTarget = pTarget;
         mDealDamageCallback = pDealDamageCallback;
-        var center = pTarget.getCollisionRect().Center;
+        var center = pTarget.getFigureRect().Center;
         var start = pAttacker.getAttackTriggerPoint() with { Z = 0 };
         mTargetPosition = new Vector3(center, 0);
         var way = mTargetPosition - start;

@@ -32,7 +32,7 @@ public sealed class FxSkillAura : SkeletalFx
         var seconds = Math.Max(pSkill.getCastingSeconds() * ShareOfCast, ShortestCast);
         StartRoutine(DisappearAfter(seconds));
         free(seconds + SecondsToDisappear);
-        Object.Position = pCharacter.Object.Position;
+        Object.Position = pCharacter.getFigurePosition();
         updateZOrder(pCharacter.getCurrentZOrder() + 1);
     }
 

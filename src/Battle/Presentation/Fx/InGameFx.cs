@@ -57,7 +57,7 @@ public class InGameFx : Component, IFollower
         if (entry != null) updateFxPosition(pTarget, entry);
         else
         {
-            Object.Position = pTarget.Object.Position;
+            Object.Position = pTarget.getFigurePosition();
             Object.LocalScale = Vector2.One;
         }
         if (pFollow)
@@ -99,7 +99,7 @@ public class InGameFx : Component, IFollower
         var side = pTarget.isFaceToLeft() ? 1 : -1;
         var offset = pEntry?.position ?? Vector2.Zero;
         var scale = pEntry?.scale ?? Vector2.One;
-        Object.Position = pTarget.Object.Position + new Vector3(offset.X * -side, offset.Y, 0);
+        Object.Position = pTarget.getFigurePosition() + new Vector3(offset.X * -side, offset.Y, 0);
         Object.LocalScale = scale with { X = scale.X * side };
     }
 

@@ -132,5 +132,5 @@ public sealed class A13GuardFairy : GameCharacterController
         mProtectedTarget = null;
     }
 
-    private Vector3 placeOver(GameCharacterController unit) => unit.Object.Position + new Vector3(0, unit.getTouchRect().Size.Y, 0) + mCenterDeviation;
+    private Vector3 placeOver(GameCharacterController unit) => unit.getFigurePosition() + new Vector3(0, unit.getTouchRect().Size.Y, 0) + mCenterDeviation;
 }

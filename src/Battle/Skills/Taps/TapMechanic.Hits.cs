@@ -13,7 +13,10 @@ public abstract partial class TapMechanic
     /// <summary>Of the king on the field; 0 without one.</summary>
     public float GetAttributeValue(int pId) => King?.getData().GetAttributeValue(pId) ?? 0;
 
-    public GameCharacterController? getNearestEnemy(Vector2 pPoint) => mGameManager.getNearestEnemyOf(GameCharacterType.ALLIES, new Vector3(pPoint, 0));
+    /// <summary>To what the player sees.</summary>
+    public GameCharacterController? getNearestEnemy(Vector2 pPoint) =>
+        getTargets().MinBy(enemy => Vector2.DistanceSquared(enemy.getFigurePosition().AsVector2(), pPoint));
+
     public GameCharacterController? getRandomEnemy() => getRandomEnemyExcludes(null);
 
     public GameCharacterController? getRandomEnemyExcludes(List<GameCharacterController>? pExcluded)

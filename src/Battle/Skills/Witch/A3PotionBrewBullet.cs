@@ -11,7 +11,7 @@ public sealed class A3PotionBrewBullet : InGameFx
     public A3PotionBrewBullet startFx(GameCharacterController pTarget, Action? pHitAction)
     {
         updateZOrder(pTarget.getCurrentZOrder() + 1);
-        var feet = pTarget.Object.Position;
+        var feet = pTarget.getFigurePosition();
         Object.Position = feet + new Vector3(0, MathUtils.random(LowestStart, HighestStart), 0);
         Object.LocalRotation = Downwards;
         World.Tweens.Value(Object.Position.Y, feet.Y + pTarget.getTouchRect().Size.Y / 2, SecondsToFall, y => Object.Position = Object.Position with { Y = y }, Object)

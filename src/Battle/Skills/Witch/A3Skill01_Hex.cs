@@ -35,6 +35,6 @@ public sealed class A3Skill01_Hex : BaseSkillBehavior
         UIHelper.resetTransform(pig.Object);
         target.transformTo(pig, target.getData());
         mCharacter.getSkillController()!.getSkill<A3Skill07_Vulnerability>()?.dealEffect(target, seconds);
-        InGameFxManager.getInstance()?.obtainFx<FxA3HexHit>()?.startFx(target.Object.Position, target.getCurrentZOrder() + OrderAboveTarget, SecondsOfHit);
+        InGameFxManager.getInstance()?.obtainFx<FxA3HexHit>()?.startFx(target.getFigurePosition(), target.getCurrentZOrder() + OrderAboveTarget, SecondsOfHit);
     }
 }

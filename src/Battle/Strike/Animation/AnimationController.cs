@@ -136,7 +136,7 @@ public sealed class AnimationController : Component
 
     /// <summary>Where attacks and bullets start. Nobody poses a figure that is not drawn: there they start from its middle.</summary>
     public Vector3 getAttackTriggerPoint(GameCharacterController pOwer) =>
-        new(mAnimation != null && mTriggerBone >= 0 && World.IsDrawn ? mAnimation.BonePosition(mTriggerBone) : pOwer.getCollisionRect().Center, 0);
+        new(mAnimation != null && mTriggerBone >= 0 && World.IsDrawn ? mAnimation.BonePosition(mTriggerBone) : pOwer.getFigureRect().Center, 0);
 
     public Vector3 getSkillFxPosition() => mAnimation?.HasBone(EffectBone) == true ? new Vector3(mAnimation.BonePosition(EffectBone), 0) : Vector3.Zero;
 

@@ -27,7 +27,8 @@ public static class BulletTemplates
         var hit = new Template<THit>(typeof(THit).Name);
         return new(sprite, (item, bullet) =>
         {
-            item.Add<SpriteRenderer>(s => s.Sprite = World.Current.Services.Content.FindSprite(sprite));
+            bullet.picture = World.Current.Create("picture", item);
+            bullet.picture.Add<SpriteRenderer>(s => s.Sprite = World.Current.Services.Content.FindSprite(sprite));
             item.Add<ProjectileSound>(sound =>
             {
                 if (flight.Length > 0) sound.flySFX = Sounds + flight;

@@ -38,11 +38,15 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     private int mCurrentZOrder;
     private int mTotalTargetHit;
     private int mMaxTargetHit = 1;
+    private Vector2 mAsideAtStart, mAsideAtEnd;
 
     public int Priority => BattleOrder.Bullets;
 
     /// <summary>Around the bullet's place while it points right.</summary>
     public Bounds collisionRect { get; set; }
+
+    /// <summary>Flies from figure to figure, while the bullet flies from place to place.</summary>
+    public SceneObject? picture { get; set; }
 
     /// <summary>Shown where it hits a unit, and where it hits the ground; none when null.</summary>
     public Template? hitFx { get; set; }
@@ -112,8 +116,8 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         mMaxTargetHit = Math.Max(mMaxTargetHit, 1);
         mGetHitTargets.Clear();
         mMoving = true;
-        Object.Position = pBulletInfo.startPosition;
-        turnAlong(pBulletInfo.velocity.Y);
+        (mAsideAtStart, mAsideAtEnd) = (pOwer.sidestep, pIntendTarget?.sidestep ?? Vector2.Zero);
+        fly(0);
         mSoundPlayer?.PlayFlySFX();
     }
 
@@ -143,7 +147,7 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     {
         if ((pGround ? hitGroundFx : hitFx) is not { } template) return false;
         Vector3 place;
-        if (pGround) place = new Vector3(mCollisionRect.Center.X, mCollisionRect.Min.Y, 0);
+        if (pGround) place = new Vector3(mAsideAtEnd + mCollisionRect.Center with { Y = mCollisionRect.Min.Y }, 0);
         else place = pTarget != null ? new Vector3(pTarget.getTouchRect().Center, 0) : Object.Position;
         InGameFxManager.getInstance()?.obtainFx(template)?.startFx(place, pTarget != null ? pTarget.getCurrentZOrder() + 1 : mCurrentZOrder, FxSeconds);
         if (pGround) mSoundPlayer?.PlayHitGroundSFX();
@@ -154,7 +158,7 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
     /// <summary>Whether it strikes this unit now. It strikes nobody twice.</summary>
     public bool checkCollisionWithTarget(GameCharacterController pTarget) =>
         pTarget.canBeTarget(mOwer.getCharacterType()) && !mGetHitTargets.Contains(pTarget)
-        && mCollisionRect.Overlaps(pTarget.getCollisionRect()) && Object.Position.Y <= pTarget.getTouchRect().Max.Y;
+        && mCollisionRect.Overlaps(pTarget.getCollisionRect()) && Object.Position.Y <= pTarget.getTouchRect().Max.Y - pTarget.sidestep.Y;
 
     public bool checkCollisionWithTarget(List<GameCharacterController> pTargets, out GameCharacterController? pHitTarget)
     {
@@ -215,6 +219,8 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         var start = mShot.startPosition;
         Object.Position = new Vector3(calcX(start, mSecondsElapsed), Math.Max(calcY(start, mSecondsElapsed), mShot.roadHitY), start.Z);
         turnAlong(mShot.velocity.Y - mShot.gravity * mSecondsElapsed);
+        var share = mSecondsElapsed < mShot.moveTime ? mSecondsElapsed / mShot.moveTime : 1;
+        if (picture != null) picture.Position = Object.Position + new Vector3(Vector2.Lerp(mAsideAtStart, mAsideAtEnd, share), 0);
     }
 
     private void turnAlong(float rise) => Object.LocalRotation = MathUtils.atanDeg(rise, mShot.velocity.X);

@@ -55,7 +55,7 @@ public sealed class Tap1Controller : TapMechanicController
         else
         {
             mNormalTargets.add(pEnemy);
-            ShowBolt(pPointer, pEnemy.getCollisionRect().Center);
+            ShowBolt(pPointer, pEnemy.getFigureRect().Center);
         }
         return true;
     }
@@ -97,7 +97,7 @@ public sealed class Tap1Controller : TapMechanicController
     {
         if (pFrame == HitFrame && mNormalTargets.popTarget() is { } enemy)
         {
-            showTap(enemy.getCollisionRect().Center);
+            showTap(enemy.getFigureRect().Center);
             if (King != null && enemy.canBeTarget(GameCharacterType.ALLIES)) mTapMechanic!.dealDamage(enemy, mTapMechanic.calcNormalDamage());
         }
         if (pFrame == pFrames - 1) mTap1FxPool.free(pSprite);

@@ -29,7 +29,7 @@ public sealed class Tap1FxUlti : InGameFx
         fxAnimation.Tracks.Signalled -= mEventHandle;
         fxAnimation.Tracks.Signalled += mEventHandle;
         fxAnimation.Tracks.Set(0, "animation", false);
-        Object.Position = pEnemy.Object.Position;
+        Object.Position = pEnemy.getFigurePosition();
         Object.LocalScale = new Vector2(Size);
         updateZOrder(pEnemy.getCurrentZOrder() - BehindTarget);
         free(Seconds);

@@ -19,7 +19,7 @@ public sealed class Tap1FxUltiHit : InGameFx
         var side = pUnit.isFaceToLeft() ? 1 : -1;
         var id = pUnit.getData().getId();
         var place = Array.Find(fxPos, entry => entry.heroId == id) ?? Tap1HitFxPosition.AtFeet;
-        Object.Position = pUnit.Object.Position + new Vector3(place.position.X * -side, place.position.Y, 0);
+        Object.Position = pUnit.getFigurePosition() + new Vector3(place.position.X * -side, place.position.Y, 0);
         Object.LocalScale = place.scale with { X = place.scale.X * side };
         fxAnimation.SetSkin(place.skin.ToString(CultureInfo.InvariantCulture));
         fxAnimation.Tracks.Set(0, "animation", false);

@@ -34,7 +34,7 @@ public sealed class Tap1Mechanic(Tap1Controller pController) : TapMechanic
         if (!mController.dealAttack(first, pPoint.position, true)) return false;
         mUltiTargets.Clear();
         mUltiTargets.Add(first!);
-        var from = first!.Object.Position;
+        var from = first!.getFigurePosition();
         for (var more = GetAttributeValue(IDs.ATT_KING_SPECIAL_NUMBER_OF_SUB_TARGET); more > 0; more--)
         {
             if (getRandomEnemyExcludes(mUltiTargets) is not { } next) break;

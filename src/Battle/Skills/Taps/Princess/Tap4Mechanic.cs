@@ -157,7 +157,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         mAutoTapTargetFound = mAutoTapCurrentTarget != null;
         if (mAutoTapCurrentTarget == null) return mAutoTapPointerPosition;
 
-        var target = mAutoTapCurrentTarget.Object.LocalPosition.AsVector2();
+        var target = mAutoTapCurrentTarget.getFigurePosition().AsVector2();
         if (!goesOn) mAutoTapPointerPosition = target - Vector2.One;
         var way = target - mAutoTapPointerPosition;
         mAutoTapV = way == Vector2.Zero ? new Vector2(AutoSpeed, 0) : way / way.Length() * AutoSpeed;

@@ -73,7 +73,7 @@ public sealed class Tap4UltimateController : Component, IUpdate
         var reach = LogicGeneral.getEllipseRange(mTapMechanic.GetAttributeValue(IDs.ATT_KING_SPECIAL_FULL_DAMAGE_AOE));
         foreach (var enemy in mTapMechanic.getTargets())
         {
-            if (IsSpared(enemy) || !MathUtils.intersectOrOverlapEllipseRectangle(Place, reach.X, reach.Y, enemy.getCollisionRect(), 0, 360, true)) continue;
+            if (IsSpared(enemy) || !MathUtils.intersectOrOverlapEllipseRectangle(Place, reach.X, reach.Y, enemy.getFigureRect(), 0, 360, true)) continue;
             mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_SLOW_CHANCE);
             mGetHitTargets.Add((enemy, mGetHitTargetsInterval));
         }
@@ -91,12 +91,12 @@ public sealed class Tap4UltimateController : Component, IUpdate
     {
         if (mCurrentTarget?.canBeTarget(GameCharacterType.ALLIES) != true)
         {
-            mCurrentTarget = gameManager.getNearestEnemyOf(GameCharacterType.ALLIES, Object.LocalPosition);
-            mMove = mCurrentTarget != null && Vector3.Distance(mCurrentTarget.Object.Position, Object.LocalPosition) > NearEnough;
+            mCurrentTarget = mTapMechanic.getNearestEnemy(Place);
+            mMove = mCurrentTarget != null && Vector3.Distance(mCurrentTarget.getFigurePosition(), Object.LocalPosition) > NearEnough;
         }
         if (mMove)
         {
-            movementController.moveToTarget(mCurrentTarget!.Object.Position, mTapMechanic.GetAttributeValue(IDs.ATT_KING_EFFECT_MOVE_SPEED));
+            movementController.moveToTarget(mCurrentTarget!.getFigurePosition(), mTapMechanic.GetAttributeValue(IDs.ATT_KING_EFFECT_MOVE_SPEED));
             updateZOrder(ZOrderController.calcZOrder(Place.Y));
         }
         movementController.onManagedUpdate(seconds);

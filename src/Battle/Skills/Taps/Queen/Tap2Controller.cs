@@ -51,7 +51,7 @@ public sealed class Tap2Controller : TapTrailController
         var reach = LogicGeneral.getEllipseRange(ExplosionReach);
         var damage = mTapMechanic!.calcUltimateDamage();
         foreach (var enemy in mTapMechanic.getTargets())
-            if (MathUtils.intersectOrOverlapEllipseRectangle(place, reach.X, reach.Y, enemy.getCollisionRect(), 0, 360, true))
+            if (MathUtils.intersectOrOverlapEllipseRectangle(place, reach.X, reach.Y, enemy.getFigureRect(), 0, 360, true))
                 mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_BURN_CHANCE);
     }
 }

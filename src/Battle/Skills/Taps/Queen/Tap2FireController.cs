@@ -66,6 +66,6 @@ public sealed class Tap2FireController : Component, IUpdate
         mSecondsElapsed -= attackSpeed;
         var box = Bounds.Around(Object.LocalPosition.AsVector2(), Box);
         foreach (var enemy in tapMechanic.getTargets())
-            if (box.Overlaps(enemy.getCollisionRect())) tapMechanic.dealDamage(enemy, damage);
+            if (box.Overlaps(enemy.getFigureRect())) tapMechanic.dealDamage(enemy, damage);
     }
 }

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+// Where the unit is seen: in a crowd its figure stands a step beside the place that counts for reach and areas
+public abstract partial class GameCharacterController
+{
+    // Units per second. Who stands hardly lets it be noticed.
+    private const float SidestepWalking = 1.2f, SidestepStanding = 0.3f;
+
+    /// <summary>From the unit's place to its figure's feet.</summary>
+    public Vector2 sidestep { get; private set; }
+
+    /// <summary>Where the figure has room.</summary>
+    public Vector2 wantedSidestep { get; set; }
+
+    public Vector3 getFigurePosition() => Object.Position + new Vector3(sidestep, 0);
+
+    /// <summary>The body that is seen.</summary>
+    public Bounds getFigureRect() => getCollisionRect().Moved(sidestep);
+    public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect).Moved(sidestep);
+    public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
+
+    /// <summary>Brings the figure nearer to where it has room.</summary>
+    public void stepAside(float pSeconds)
+    {
+        var rest = wantedSidestep - sidestep;
+        if (rest == Vector2.Zero) return;
+        var most = pSeconds * (mCharacterState.isState(CHARACTER_STATE.MOVE) ? SidestepWalking : SidestepStanding);
+        placeFigure(sidestep + rest * Math.Min(1, most / rest.Length()));
+    }
+
+    private void placeFigure(Vector2 step)
+    {
+        sidestep = step;
+        mCharacterInfo!.Object.LocalPosition = new Vector3(step, 0);
+    }
+}
