@@ -16,6 +16,7 @@ const string Usage = """
     play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds, and of lessons
     fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
+    crowd [--seed 1]                                          measures how far the figures of fights cover each other
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench [home]                                              measures drawing, a frame's cost, the art of a fight, the tower and the start,
                                                               or the tower alone
@@ -52,6 +53,8 @@ switch (args)
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), folder: folder);
     case ["fuzz", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1));
+    case ["crowd", .. var rest] when TryReadNumbers(rest, out var numbers):
+        return CrowdCommand.Run((int)numbers.GetValueOrDefault("--seed", 1));
     case ["endure", .. var rest] when TryReadNumbers(rest, out var numbers):
         return EnduranceCommand.Run((int)numbers.GetValueOrDefault("--hours", 24), (int)numbers.GetValueOrDefault("--seed", 1));
     case ["bench", "home"]:
