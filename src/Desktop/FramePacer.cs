@@ -23,7 +23,7 @@ internal sealed class FramePacer
     }
 
     /// <summary>For a game that stands still. The time that goes by belongs to no frame.</summary>
-    public void Rest()
+    public void SkipFrame()
     {
         Sleep(RestMilliseconds);
         lastFrame = due = Stopwatch.GetTimestamp();

@@ -36,7 +36,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         world.Life.ReportFocus(window.HasFocus);
         if (world.Life.IsPaused)
         {
-            pacer.Rest();
+            pacer.SkipFrame();
             return;
         }
         input.Read();

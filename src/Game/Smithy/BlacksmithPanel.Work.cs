@@ -29,7 +29,7 @@ public sealed partial class BlacksmithPanel
         if (mForged is not { } result) return;
         mForged = null;
         mForgingDim.IsShown = false;
-        mSmith.Rest();
+        mSmith.LayDownHammer();
         ReplacePanel(BlacksmithCraftResultPopup.Template).setData(result);
     }
 
@@ -44,7 +44,7 @@ public sealed partial class BlacksmithPanel
     /// <summary>The new elements lie on the other tab.</summary>
     private void CarryToFire(IEnumerable<int> elements)
     {
-        mSmith.Rest();
+        mSmith.LayDownHammer();
         var delay = 0f;
         foreach (var element in elements)
         {

@@ -24,7 +24,7 @@ public sealed class SmithAtWork : DataView
     /// <summary>One blow, and only shards are left.</summary>
     public void Break(int rarity, Action whenDone) => Strike(rarity, 1, whenDone);
 
-    public void Rest() => smith.Play("rest", true);
+    public void LayDownHammer() => smith.Play("rest", true);
 
     protected override void Build()
     {
@@ -40,7 +40,7 @@ public sealed class SmithAtWork : DataView
 
     protected override void OnDisable()
     {
-        Rest();
+        LayDownHammer();
         base.OnDisable();
     }
 
