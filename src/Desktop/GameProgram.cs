@@ -45,6 +45,7 @@ internal static class GameProgram
 
     private static int Play(LaunchOptions options, UserFolder folder, LogFile log)
     {
+        LargeBlocks.GiveBackAtOnce();
         var content = OpenContent();
         var platform = new DesktopPlatform();
         var store = new FileStore(folder.File("save"), log.Log);

@@ -1,25 +1,38 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Varrow.Desktop;
 
 /// <summary>
 /// The content's pages as textures. A page is loaded when it is first drawn; the others of its place are then unpacked in
-/// the background and follow, one in a frame: the desert's enemies are there before the first of them comes.
+/// the background and follow, one in a frame: the desert's enemies are there before the first of them comes. Places that
+/// nobody has seen for a while give their memory back.
 /// </summary>
 internal sealed class TexturePages : IDisposable
 {
     private const int TextureMinFilter = 0x2801, Linear = 0x2601;
 
+    private static readonly TimeSpan KeptUnseen = TimeSpan.FromSeconds(30);
+
+    /// <summary>Shown in every fight, and a fight can begin at any moment.</summary>
+    private static readonly string[] PlacesOfFights = ["figures", "effects"];
+
     private readonly ContentPack content;
+
+    /// <summary>Of each page the last part of its group's name: "desert" for "backgrounds/desert" and for "figures/desert".</summary>
+    private readonly string[] places;
+    private readonly Dictionary<string, long> seen = [];
     private readonly Task<NativeBytes>?[] unpacking;
     private readonly List<uint> textures = [];
     private readonly List<bool> haveLetters = [];
     private readonly Queue<int> withoutCopies = [];
+    private long now;
 
     public TexturePages(ContentPack content)
     {
         this.content = content;
-        unpacking = new Task<NativeBytes>?[content.Pages.Count];
+        places = [.. content.Pages.Select(static page => page.Group[(page.Group.LastIndexOf('/') + 1)..])];
+        unpacking = new Task<NativeBytes>?[places.Length];
         for (var page = 0; page < unpacking.Length; page++)
         {
             textures.Add(0);
@@ -45,9 +58,10 @@ internal sealed class TexturePages : IDisposable
 
     public uint Get(int page)
     {
+        if (page < places.Length) seen[places[page]] = now;
         if (textures[page] != 0) return textures[page];
         for (var other = 0; other < unpacking.Length; other++)
-            if (PlaceOf(other).SequenceEqual(PlaceOf(page))) Unpack(other);
+            if (places[other] == places[page]) Unpack(other);
         Load(page);
         if (IsInHurry) withoutCopies.Enqueue(page);
         else AddCopies(page);
@@ -57,14 +71,25 @@ internal sealed class TexturePages : IDisposable
     /// <summary>Hands one more page to the graphics card, if one is ready, or finishes one that was urgent. Call it once per frame.</summary>
     public void LoadNext()
     {
+        ReleaseNext();
+        now = Stopwatch.GetTimestamp();
         var page = Array.FindIndex(unpacking, static task => task is { IsCompleted: true });
         if (page >= 0) Load(page);
         else if (!withoutCopies.TryDequeue(out page)) return;
         AddCopies(page);
     }
 
-    /// <summary>The last part of its group's name: "desert" for "backgrounds/desert" and for "figures/desert".</summary>
-    private ReadOnlySpan<char> PlaceOf(int page) => content.Pages[page].Group.AsSpan()[(content.Pages[page].Group.LastIndexOf('/') + 1)..];
+    /// <summary>Counts up to the last frame, however long ago that was: what it showed is still to be seen.</summary>
+    private void ReleaseNext()
+    {
+        for (var page = 0; page < places.Length; page++)
+        {
+            if (textures[page] == 0 || PlacesOfFights.Contains(places[page]) || Stopwatch.GetElapsedTime(seen[places[page]], now) < KeptUnseen) continue;
+            Rlgl.UnloadTexture(textures[page]);
+            textures[page] = 0;
+            return;
+        }
+    }
 
     private void Unpack(int page)
     {
