@@ -36,6 +36,11 @@ public sealed class MagicLabScenes : SceneSet
         });
         Open("lab/mythical-locked", 3, 2, static lab => lab.SwitchTab(ArtifactPanel.ArtifactTab.Mythical));
         Open("lab/totals", 10, 28, static lab => lab.SwitchTab(ArtifactPanel.ArtifactTab.Total));
+        Open("lab/totals-end", 10, 28, static lab =>
+        {
+            lab.SwitchTab(ArtifactPanel.ArtifactTab.Total);
+            lab.World.Delayed.After(1, () => lab.Object.FindComponentsInChildren<ScrollView>().First(list => list.IsRunning).Content!.AnchoredPosition += new System.Numerics.Vector2(0, 5000));
+        });
     }
 
     private static ArtifactGroup Artifacts => GameData.getInstance().artifactGroup;

@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>One group of bonuses: its name on a plate, and beside it two columns of lines.</summary>
 public sealed class AttributeGroupDisplay : DataView
 {
-    private const float Width = 1146, LineWidth = 429, LineHeight = 52, Gap = 6, Border = 15, LeastHeight = 110;
+    private const float Width = 1146, PlateWidth = 266, LineWidth = 414, LineHeight = 52, Gap = 6, Border = 15, LeastHeight = 110;
     private const int Columns = 2;
 
     private static readonly Color Plum = Color.Rgb(0xA57BF0), Pink = Color.Rgb(0xFF6F94);
@@ -29,9 +29,9 @@ public sealed class AttributeGroupDisplay : DataView
     {
         Kit.Field(Object, Spot.Fill());
         var frame = Kit.Round(Object, Spot.Fill(), KitColors.Ink, 20);
-        frame.Rect.Stretch(8, 8, Width - 8 - 236, 8);
+        frame.Rect.Stretch(8, 8, Width - 8 - PlateWidth, 8);
         plate = Kit.Round(frame.Object, Spot.Fill(4), Plum, 16);
-        var parts = new Row(new Spot(0, 0, 216, 72), 10);
+        var parts = new Row(new Spot(0, 0, PlateWidth - 20, 72), 8);
         mImgGroupIcon = Kit.Icon(plate.Object, parts.Next(66), "");
         mTxtGroupName = Kit.Text(plate.Object, parts.Rest, "", 27, Align.Left);
     }

@@ -19,7 +19,7 @@ public sealed class AttributeStatDisplay : DataView
     protected override void Build()
     {
         background = Kit.Round(Object, Spot.Fill(), mDarkColor, 16);
-        text = Kit.Words(Object, Spot.Fill(), "", 27);
+        text = Kit.Paragraph(Object, Spot.Fill(), "", 27, Align.Left);
         imgMaxMark = Kit.Pill(Kit.Line(Object, Spot.Fill(), 0, Align.Right), 0, 0, "").Says(Localization.ID.MAX);
         Kit.PaintPill(imgMaxMark, "gold");
     }
