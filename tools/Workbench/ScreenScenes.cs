@@ -58,7 +58,7 @@ public sealed class ScreenScenes : SceneSet
         Open("offline/video", main =>
         {
             main.World.SetSingleton<AdsHelper>(new AlwaysReady());
-            main.ShowOfflinePopup(new BigNumberAlpha(1240000), 0);
+            main.ShowOfflinePopup(new BigNumberAlpha(1240000), 12);
         });
     }
 

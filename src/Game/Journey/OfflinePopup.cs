@@ -47,7 +47,8 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         const float textShare = 0.77f;
         var line = places.Next(58);
         words = Kit.Words(root, line, "", 30, Align.Center).Says(Localization.ID.OFFLINE_WORDS);
-        var stats = Kit.Line(root, line, 16, Align.Center);
+        var stats = Kit.Area(root, line, "Stats").Object;
+        stats.Add<RowLayout>(l => (l.Spacing, l.Align) = (16, Align.Center));
         var half = new Spot(0, 0, (line.Width - 16) / 2, line.Height);
         mTxtPassedStage = Kit.Stat(stats, half, 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
         mTxtBonusGoldRate = Kit.Stat(stats, half, 0, "star_gold", textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_124).Value;
