@@ -15,7 +15,7 @@ internal static class GameScreens
         (8, "tavern/gear tavern/better-gear tavern/rank tavern/rank-missing tavern/rank-highest tavern/rank-up tavern/skills tavern/skill tavern/skins tavern/skin-to-earn tavern/stats tavern/first tavern/locked"),
         (8, "smithy smithy/empty smithy/too-little smithy/result smithy/break smithy/locked smithy/gear smithy/gear-missing"),
         (8, "castle/pets castle/pet castle/pet-fed castle/pet-hungry castle/pet-locked castle/pet-skins castle/skins castle/stats castle/locked castle/early"),
-        (8, "lab lab/first lab/roll lab/reroll lab/mythical lab/mythical-locked lab/totals"),
+        (8, "lab lab/first lab/roll lab/reroll lab/mythical lab/mythical-locked lab/totals lab/totals-end"),
         (8, "goals goals/achievements goals/milestones checkin checkin/last wheels wheels/odds"),
         (8, "shop/chests shop/gems shop/bundles shop/flash shop/chest-info shop/chest-opening shop/many-chests"),
         (8, "shop/event shop/event-gems shop/event-news-1 shop/event-news-2 shop/event-news-3 shop/event-news-4 shop/event-news-5 shop/flash-market"),
