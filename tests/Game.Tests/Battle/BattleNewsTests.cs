@@ -40,4 +40,15 @@ public sealed class BattleNewsTests : IDisposable
         game.Run(0.1f);
         Assert.StartsWith("Time's up!", Words);
     }
+
+    [Fact]
+    public void Who_was_home_is_told_nothing_old()
+    {
+        GameBattleInit.instance!.backToHomeScene();
+        game.Battle!.onTimeUp();
+        game.Run(5);
+        GameBattleInit.instance.startGame(game.Mode);
+        game.Run(0.1f);
+        Assert.Equal((true, ""), (Main.InBattle, Words));
+    }
 }
