@@ -18,7 +18,7 @@ public sealed class Market(Ledger ledger) : Place(ledger)
             }
         if (!Data.shopItemGroup.Unlocked) return;
         foreach (var offer in Data.shopItemGroup.GetBundles(true))
-            if (Has(offer, SavesForSlot ? Saving : Wealthy)) Buy("offers", offer, visit);
+            if (!IsCloseToSlot && Has(offer, SavesForSlot ? Saving : Wealthy)) Buy("offers", offer, visit);
         foreach (var deal in Data.shopItemGroup.GetFlashPacks(true))
             if (HasToSpare(deal)) Buy("deals", deal, visit);
     }

@@ -7,5 +7,8 @@ public abstract class Place(Ledger ledger)
     protected static GameData Data => GameData.getInstance();
     protected static CurrencyGroup Purse => Data.currencyGroup;
 
+    /// <summary>Half of a mythical slot's price is there, and the rest of his gems goes the same way.</summary>
+    protected static bool IsCloseToSlot => !Data.artifactGroup.IsMaxSlot(true) && Purse.GetNumberValue(IDs.CURRENCY_GEM) > Data.artifactGroup.GetNewSlotCost(true) / 2;
+
     public abstract void Look(Visit visit);
 }

@@ -11,7 +11,7 @@ public sealed class Wheel(Ledger ledger) : Place(ledger)
     {
         var wheel = Data.casinoGroup;
         var day = Data.checkinGroup.DailyCheckinCount;
-        if (!wheel.Unlocked || wheel.CasinoTicket == 0 && (day == lastDay || Purse.GetNumberValue(IDs.CURRENCY_GEM) < Spare)) return;
+        if (!wheel.Unlocked || wheel.CasinoTicket == 0 && (day == lastDay || Purse.GetNumberValue(IDs.CURRENCY_GEM) < Spare || IsCloseToSlot)) return;
         lastDay = day;
         if (Ledger.Book("roulette", wheel.Roll) == null) return;
         Ledger.Receive("roulette", wheel.CollectWon);
