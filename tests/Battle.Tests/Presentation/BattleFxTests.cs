@@ -67,6 +67,20 @@ public sealed class BattleFxTests : IDisposable
     }
 
     [Fact]
+    public void Numbers_at_one_place_do_not_cover_each_other()
+    {
+        var texts = new List<FxIngameText>();
+        for (var i = 0; i < 4; i++)
+        {
+            FxUtils.showFxText<FxTextNormalDamage>("4.82K", Vector3.Zero);
+            texts = [.. manager.canvasLayer.Object.FindComponentsInChildren<FxTextNormalDamage>()];
+            host.Run(0.05f);
+            Assert.All(texts, text => Assert.All(texts, other => Assert.False(text != other && text.Letters.Overlaps(other.Letters))));
+        }
+        Assert.Equal(4, texts.Count);
+    }
+
+    [Fact]
     public void An_effect_outlasts_a_while_in_which_the_battle_is_hidden()
     {
         var fx = manager.obtainFx<FxA1BulletHit>()!;

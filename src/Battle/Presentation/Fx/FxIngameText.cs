@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Varrow.Battle;
 
 /// <summary>A number or a word that flies up where something happened.</summary>
@@ -10,6 +12,9 @@ public abstract class FxIngameText : InGameFx
 
     public Label textView { get; set; } = null!;
     public Animator textAnimator { get; set; } = null!;
+
+    /// <summary>The area of the letters on the canvas.</summary>
+    public Bounds Letters => Bounds.Around((Object.LocalPosition + textView.Object.LocalPosition).AsVector2(), textView.TextSize);
 
     public void showMessage(string pText)
     {

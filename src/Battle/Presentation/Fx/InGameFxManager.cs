@@ -11,6 +11,7 @@ public sealed class InGameFxManager : Component
     private readonly Action<Pool<object>, object> mItemFree = static (_, item) => Switch(item, false);
 
     public ShownNumbers numbers { get; } = new();
+    public FxTextPile texts { get; } = new();
 
     /// <summary>The canvas under which effects of the interface live.</summary>
     public RectArea canvasLayer { get; set; } = null!;
