@@ -11,8 +11,11 @@ public sealed class CameraFollower : Component
     private const float Lead = 0.25f, CatchUpPerSecond = 2;
     private const float Range = 100, LeastBand = 10, OutsideBand = 2, LegalMargin = 2.5f;
 
-    // Beyond its usual place, for a fight at the right edge. Back it is slower than the king walks, so that the picture never runs backwards.
-    private const float MostLean = 2.5f, LeanPerSecond = 4, ReturnPerSecond = 1.5f, LeanMargin = 0.2f;
+    // Beyond its usual place, for a fight at the right edge.
+    private const float MostLean = 2.5f, LeanPerSecond = 4, LeanMargin = 0.2f;
+
+    /// <summary>The part of the king's way by which the camera straightens up. So the picture never runs backwards, and never waits.</summary>
+    private const float Return = 0.5f;
 
     private SceneObject? mFollowTarget;
     private float mLastTargetX = float.NaN;
@@ -78,10 +81,11 @@ public sealed class CameraFollower : Component
 
     public void onManagedUpdate(float pSecondsElapsed)
     {
-        CameraX -= mLean;
+        var usual = CameraX - mLean;
+        CameraX = usual;
         follow(pSecondsElapsed);
         var wanted = Math.Clamp(mWholeTo + LeanMargin - getRightEdgeX(), 0, Math.Clamp(mWholeFrom - LeanMargin - getLeftEdgeX(), 0, MostLean));
-        mLean = Math.Clamp(wanted, mLean - ReturnPerSecond * pSecondsElapsed, mLean + LeanPerSecond * pSecondsElapsed);
+        mLean = Math.Clamp(wanted, mLean - Return * Math.Max(0, CameraX - usual), mLean + LeanPerSecond * pSecondsElapsed);
         CameraX += mLean;
     }
 

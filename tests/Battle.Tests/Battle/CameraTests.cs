@@ -64,9 +64,16 @@ public sealed class CameraTests : IDisposable
         Settle(0);
         follower.setWhole(kingsEnd, lastEnd);
         Assert.Equal(4.8f + lean, Settle(0), 0.01f);
+
         follower.setWhole(kingsEnd, 0);
-        follower.onManagedUpdate(0.1f);
-        Assert.Equal(4.8f + Math.Max(0, lean - 0.15f), X, 0.01f);      // slower than the king walks
+        for (var x = 0f; x < 10; x += 0.5f)
+        {
+            var before = X;
+            king.SetX(x);
+            follower.onManagedUpdate(0.1f);
+            Assert.True(X >= before, "The picture runs backwards.");
+        }
+        Assert.Equal(14.8f, Settle(10), 0.01f);
     }
 
     [Theory]
