@@ -17,6 +17,9 @@ public sealed class ElbowRoom
     /// <summary>As far as nobody doubts where a unit fights.</summary>
     private static readonly Vector2 Farthest = new(0.9f, 0.4f);
 
+    /// <summary>The heroes' portraits begin below.</summary>
+    private const float LowestGround = -3.5f;
+
     private static readonly Vector2[] Steps = [.. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-2, 5) select Farthest * new Vector2(x / 6f, y / 2f)];
 
     private readonly List<(GameCharacterController Unit, Bounds Body)> mBodies = [];
@@ -54,6 +57,7 @@ public sealed class ElbowRoom
         if (least <= -LeastGain) return;
         foreach (var step in Steps)
         {
+            if (step.Y < 0 && unit.Object.Position.Y + step.Y < LowestGround) continue;
             var cost = crowding(unit, body.Moved(step)) + StepCost * Vector2.Distance(step, present);
             if (cost < least) (unit.wantedSidestep, least) = (step, cost);
         }

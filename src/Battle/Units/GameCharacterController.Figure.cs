@@ -5,8 +5,11 @@ namespace Varrow.Battle;
 // Where the unit is seen: in a crowd its figure stands a step beside the place that counts for reach and areas
 public abstract partial class GameCharacterController
 {
-    // Units per second. Who stands hardly lets it be noticed.
-    private const float SidestepWalking = 1.2f, SidestepStanding = 0.3f;
+    // Units per second. Who stands hardly lets it be noticed; who casts has his feet in a glow.
+    private const float SidestepWalking = 1.2f, SidestepCasting = 0.8f, SidestepStanding = 0.3f;
+
+    /// <summary>Units per second to the right, on top of those of its way.</summary>
+    private float mSidestepVelocity;
 
     /// <summary>From the unit's place to its figure's feet.</summary>
     public Vector2 sidestep { get; private set; }
@@ -25,9 +28,16 @@ public abstract partial class GameCharacterController
     public void stepAside(float pSeconds)
     {
         var rest = wantedSidestep - sidestep;
+        mSidestepVelocity = 0;
         if (rest == Vector2.Zero) return;
-        var most = pSeconds * (mCharacterState.isState(CHARACTER_STATE.MOVE) ? SidestepWalking : SidestepStanding);
-        placeFigure(sidestep + rest * Math.Min(1, most / rest.Length()));
+        var speed = mCharacterState.getCurrentState() switch
+        {
+            CHARACTER_STATE.MOVE => SidestepWalking,
+            CHARACTER_STATE.SKILL => SidestepCasting,
+            _ => SidestepStanding,
+        };
+        mSidestepVelocity = speed * rest.X / rest.Length();
+        placeFigure(sidestep + rest * Math.Min(1, speed * pSeconds / rest.Length()));
     }
 
     private void placeFigure(Vector2 step)

@@ -170,7 +170,7 @@ public abstract partial class GameCharacterController
         if (mCharacterState.getCurrentState() is CHARACTER_STATE.MOVE or CHARACTER_STATE.RETREAT)
         {
             var fitting = mAnimationController.getAnimation()?.StrideSpeed(mAnimationController.getCurrentAnimationName()) ?? 0;
-            if (fitting > 0) steps = Math.Clamp(MathF.Abs(mMovementController.getVelocity().X) / fitting, SlowestSteps, FastestSteps);
+            if (fitting > 0) steps = Math.Clamp(MathF.Abs(mMovementController.getVelocity().X + mSidestepVelocity) / fitting, SlowestSteps, FastestSteps);
         }
         mAnimationController.setSideTimeScale(steps);
     }
