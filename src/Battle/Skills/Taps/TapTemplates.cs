@@ -86,7 +86,7 @@ public static class TapTemplates
         static Tap1HitFxPosition At(int id, string figure)
         {
             var height = UnitShape.Of(Find(figure)).Drawn.Max.Y;
-            return new Tap1HitFxPosition(id, Vector2.Zero, new Vector2(height / usualHeight), height < usualHeight ? 1 : height < largeHeight ? 2 : 3);
+            return new Tap1HitFxPosition(id, Vector2.Zero, height < usualHeight ? 1 : height < largeHeight ? 2 : 3) { scale = new Vector2(height / usualHeight) };
         }
     }
 

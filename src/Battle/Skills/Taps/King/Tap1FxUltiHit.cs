@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Varrow.Battle;
@@ -16,19 +15,14 @@ public sealed class Tap1FxUltiHit : InGameFx
 
     public void startFx(GameCharacterController pUnit)
     {
-        var side = pUnit.isFaceToLeft() ? 1 : -1;
         var id = pUnit.getData().getId();
-        var place = Array.Find(fxPos, entry => entry.heroId == id) ?? Tap1HitFxPosition.AtFeet;
-        Object.Position = pUnit.getFigurePosition() + new Vector3(place.position.X * -side, place.position.Y, 0);
-        Object.LocalScale = place.scale with { X = place.scale.X * side };
-        fxAnimation.SetSkin(place.skin.ToString(CultureInfo.InvariantCulture));
+        var place = Array.Find(fxPos, entry => entry.heroId == id);
+        updateFxPosition(pUnit, place);
+        fxAnimation.SetSkin(NumberText.Of(place?.skin ?? 1));
         fxAnimation.Tracks.Set(0, "animation", false);
         updateZOrder(pUnit.getCurrentZOrder() + BeforeTarget);
         free(Seconds);
     }
 }
 
-public sealed record Tap1HitFxPosition(int heroId, Vector2 position, Vector2 scale, int skin)
-{
-    public static readonly Tap1HitFxPosition AtFeet = new(-1, Vector2.Zero, Vector2.One, 1);
-}
+public sealed record Tap1HitFxPosition(int heroId, Vector2 position, int skin) : FxPosition(heroId, position);
