@@ -63,16 +63,9 @@ public sealed class SmithAtWork : DataView
         UIFXManager.instance?.PlayFX(ShardsOf[rarity], Anvil);
         anvil.PlayFromStart("hit", false, _ => anvil.Play("rest", true));
         Flare();
-        Flash(KitColors.RarityLight(rarity), isLast ? 0.85f : 0.45f);
+        KitMotion.Flash(flash, KitColors.RarityLight(rarity), isLast ? 0.85f : 0.45f, FlashSeconds);
         if (isLast) KitMotion.Shake(Object.Rect!);
     }
 
     private void Flare() => fire.PlayFromStart("tap", false, _ => fire.Play("idle", true));
-
-    private void Flash(Color color, float strength)
-    {
-        World.Tweens.CancelAll(flash.Object);
-        flash.SetActive(true);
-        World.Tweens.Value(strength, 0, FlashSeconds, alpha => flash.Tint = color.WithAlpha(alpha), flash.Object).Unscaled().OnComplete(() => flash.SetActive(false));
-    }
 }

@@ -82,7 +82,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
         // The tenth level itself has the strength of the next ten.
         if (unit.getBigLevel(unit.getLevel() + 1) > unit.getBigLevel(level + 1)) Celebrate(Damage / damage);
-        else Flash(0.7f, FlashSeconds);
+        else KitMotion.Flash(flash, Color.White, 0.7f, FlashSeconds);
     }
 
     protected override void Build()
@@ -156,16 +156,10 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         hero.onEquipmentChanged -= Refresh;
     }
 
-    private void Flash(float light, float seconds)
-    {
-        World.Tweens.CancelAll(flash.Object);
-        World.Tweens.Value(light, 0, seconds, alpha => flash.Alpha = alpha, flash.Object).Unscaled();
-    }
-
     /// <summary>Every tenth level is a leap, and says how far it went.</summary>
     private void Celebrate(BigNumberAlpha times)
     {
-        Flash(1, LeapSeconds);
+        KitMotion.Flash(flash, Color.White, 1, LeapSeconds);
         LeanFX.instance.BubbleHeavy(avatar.Object, LeapSeconds);
         UIFXManager.instance?.PlayStarFX(avatar.Object);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);

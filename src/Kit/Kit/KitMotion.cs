@@ -35,6 +35,13 @@ public static class KitMotion
         }).With(Easing.Linear);
     }
 
+    /// <summary>Light that lies over a widget shines up and fades.</summary>
+    public static void Flash(Image light, Color color, float strength, float seconds)
+    {
+        light.SetActive(true);
+        Run(light.Object, seconds, t => light.Tint = color.WithAlpha(strength * (1 - t))).OnComplete(() => light.SetActive(false));
+    }
+
     /// <summary>A number counts up to its new value.</summary>
     public static Tween Count(Label label, BigNumberAlpha from, BigNumberAlpha to, string before = "", float seconds = CountSeconds) =>
         Run(label.Object, seconds, t => label.Text = before + (from + (to - from) * t).GetKKKString());

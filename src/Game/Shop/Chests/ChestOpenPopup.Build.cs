@@ -83,9 +83,6 @@ public sealed partial class ChestOpenPopup
         var isRare = reward.rarity >= IDs.RARITY_EPIC;
         World.Delayed.After(RewardDisplayFromChest.LifeTime / 3, () => UIFXManager.instance?.PlayFX(isRare ? ManyStars : Stars, cell.Object), unscaled: true, owner: cell.Object);
         SoundManager.instance.PlaySFX(isRare ? SoundIDs.SOUND_UI_LEVEL_UP : SoundIDs.SOUND_UI_REWARD, false);
-        var light = KitColors.RarityLight(Math.Max(0, reward.rarity));
-        flash.SetActive(true);
-        World.Tweens.CancelAll(flash.Object);
-        World.Tweens.Value(isRare ? 0.7f : 0.25f, 0, FlashSeconds, alpha => flash.Tint = light.WithAlpha(alpha), flash.Object).Unscaled().OnComplete(() => flash.SetActive(false));
+        KitMotion.Flash(flash, KitColors.RarityLight(Math.Max(0, reward.rarity)), isRare ? 0.7f : 0.25f, FlashSeconds);
     }
 }
