@@ -19,7 +19,7 @@ public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
             yield return Focus(shop.TabChest, Alignment.Bot);
             yield return Until(() => shop.TabChest.IsOn);
         }
-        if (shop.GetFreeChest() is not { Data: { } chest } item || !chest.IsFreeNow() && chest.stockNumber == 0) yield break;
+        if (shop.GetFreeChest() is not { Data: { } chest } item || chest.OpenableCount == 0) yield break;
         yield return Open(item.BtnBuy, Alignment.TopRight, () => shop.ChestOpenPopup);
         Finish();
     }

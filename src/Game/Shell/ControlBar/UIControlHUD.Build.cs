@@ -52,7 +52,7 @@ public sealed partial class UIControlHUD
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
         mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);
-        Wait(mBtnStorePanel, static () => Data.shopItemGroup.GetChests().Exists(static chest => chest.IsFreeNow() || chest.stockNumber > 0) ? "!" : "");
+        Wait(mBtnStorePanel, static () => Data.shopItemGroup.GetChests().Exists(static chest => chest.OpenableCount > 0) ? "!" : "");
 
         var bottomRight = Row(new Spot(936, -466, 0, 112, Align.BottomRight), RowGap);
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);

@@ -62,12 +62,11 @@ public sealed class ChestInfoPopup : MyVarrowBasePanel
     protected override void ShowData()
     {
         var chest = mData!;
-        var isFree = chest.IsFreeNow();
-        var isOpenable = isFree || chest.stockNumber > 0;
+        var isOpenable = chest.OpenableCount > 0;
         picture.Rarity = ChestAnimationUI.ToneOf(chest.baseData.type);
         mChestAnim.SetType(chest.baseData.type);
         mTxtName.Text = chest.GetName().ToUpperInvariant();
-        mTxtStockNumber.Text = "x" + NumberText.Of(chest.stockNumber + (isFree ? 1 : 0));
+        mTxtStockNumber.Text = "x" + NumberText.Of(chest.OpenableCount);
         mTxtStockNumber.ShowPlate(isOpenable);
         mBtnOpen.SetActive(isOpenable || chest.baseData.canBuy);
         mBtnOpen.ShowPrice(chest, isOpenable ? Localization.ID.OPEN : null, mTxtMissing);

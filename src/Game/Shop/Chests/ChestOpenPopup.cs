@@ -25,7 +25,7 @@ public sealed partial class ChestOpenPopup : MyVarrowBasePanel
     private int opening;
 
     /// <summary>More of the kind wait to be opened.</summary>
-    private bool HasNext => mRewards.Count == 0 && mNext is { } chest && (chest.IsFreeNow() || chest.stockNumber > 0);
+    private bool HasNext => mRewards.Count == 0 && mNext?.OpenableCount > 0;
 
     /// <param name="pChestData">They have been granted.</param>
     /// <param name="pNext">Where more of the kind come from.</param>
@@ -60,7 +60,7 @@ public sealed partial class ChestOpenPopup : MyVarrowBasePanel
         Lock(mRewards.Count > 0);
         btnSkip.SetActive(mRewards.Count > 0 && !mFirstOpen);
         btnNext.SetActive(HasNext);
-        if (HasNext) btnNext.label!.Text = $"{Localization.Get(Localization.ID.NEXT).ToUpperInvariant()} x{NumberText.Of(mNext!.stockNumber + (mNext.IsFreeNow() ? 1 : 0))}";
+        if (HasNext) btnNext.label!.Text = $"{Localization.Get(Localization.ID.NEXT).ToUpperInvariant()} x{NumberText.Of(mNext!.OpenableCount)}";
         if (!mFirstOpen) return;
         mChestModel.SetType(mChestType);
         mChestModel.timeScale = 1;

@@ -69,12 +69,11 @@ public sealed class ShopItemChest : ShopItem
     protected override void ShowData()
     {
         var chest = mData!;
-        var isFree = chest.IsFreeNow();
-        isOpenable = isFree || chest.stockNumber > 0;
+        isOpenable = chest.OpenableCount > 0;
         mTxtName.Text = chest.GetName();
         Card.IsFree = isOpenable;
         picture.Rarity = Card.Rarity = ChestAnimationUI.ToneOf(chest.baseData.type);
-        ShowOnPlate(mTxtQuantity, isOpenable ? "x" + NumberText.Of(chest.stockNumber + (isFree ? 1 : 0)) : "");
+        ShowOnPlate(mTxtQuantity, isOpenable ? "x" + NumberText.Of(chest.OpenableCount) : "");
         ShowBuysLeft(mTxtStoreStock, chest.GetBuysLeft());
 
         mChestAnim.SetType(chest.baseData.type);

@@ -30,6 +30,9 @@ public sealed class ChestData : ConsumableItemData, IComparable<ChestData>
     public bool HasFreeScoreRecord() => baseData is { freeCondition: ChestDefinition.FREE_BY_SCORE, freeConditionValue: > 0 };
     public bool IsFreeNow() => HasFreeTimeCountdown() ? !mFreeCountdownTimer.isRunning() : HasFreeScoreRecord() && score >= baseData.freeConditionValue;
 
+    /// <summary>So many can be opened at once: those in stock, and the free one.</summary>
+    public int OpenableCount => stockNumber + (IsFreeNow() ? 1 : 0);
+
     /// <summary>Seconds until it is free.</summary>
     public long GetRemainingCountdown() => mFreeCountdownTimer.getRemainSeconds();
 
