@@ -68,6 +68,13 @@ public static class Captions
         Kit.PaintPill(pill, rarity);
     }
 
+    /// <summary>Names the kind of a skill on a pill in its colour.</summary>
+    public static void ShowKind(this Label pill, SkillData skill)
+    {
+        pill.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
+        Kit.PaintPill(pill, skill.isActiveType() ? "orange" : "teal");
+    }
+
     /// <summary>Puts a switch where it stands, with the words for both sides.</summary>
     public static void Show(this CustomToggle toggle, bool isOn)
     {

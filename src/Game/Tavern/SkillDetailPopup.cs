@@ -34,8 +34,7 @@ public sealed class SkillDetailPopup : MyVarrowBasePanel
     {
         mImgImcon.SetIcon(mSkill!.GetIcon());
         mTxtName.Text = mSkill.GetName().ToUpperInvariant();
-        mTxtType.Text = Localization.Get(mSkill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
-        Kit.PaintPill(mTxtType, mSkill.isActiveType() ? "orange" : "teal");
+        mTxtType.ShowKind(mSkill);
         mTxtDescription.Text = mSkill.GetBonusDescription(true, true);
     }
 }

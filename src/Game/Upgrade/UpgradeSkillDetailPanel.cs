@@ -51,8 +51,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         icon.SetIcon(skill.GetIcon());
         icon.Material = skill.IsUnlockInGame() ? null : GeneralSetting.instance.greyMat;
         txtName.Text = skill.GetName();
-        txtSkillType.Text = Localization.Get(skill.isActiveType() ? Localization.SKILL_ACTIVE : Localization.SKILL_PASSIVE).ToUpperInvariant();
-        Kit.PaintPill(txtSkillType, skill.isActiveType() ? "orange" : "teal");
+        txtSkillType.ShowKind(skill);
         txtDescription.Text = skill.GetBonusDescription(true, true);
         UpgradeSkillButton.WriteLevel(txtStatView, skill);
         btnUpgrade.enabledExt = skill.CanUpgrade();
