@@ -26,7 +26,7 @@ public sealed partial class GameManager
     {
         var total = 0;
         foreach (var enemy in getAliveEnemies())
-            if (!enemy.getCharacterState().isState(CHARACTER_STATE.DIE) && enemy.getCharacterType() == GameCharacterType.ENEMY) total++;
+            if (enemy.getCharacterState().notState(CHARACTER_STATE.DIE) && enemy.getCharacterType() == GameCharacterType.ENEMY) total++;
         return total;
     }
 

@@ -30,12 +30,11 @@ public abstract partial class GameCharacterController
     public virtual void turnFaceTo(bool pLeft)
     {
         var view = mCharacterInfo!.Object;
-        var scale = view.LocalScale;
-        var x = MathF.Abs(scale.X) * mInitDirection * (pLeft ? -1 : 1);
-        mFlipHorizontal = x < 0;
-        if (x == scale.X) return;
-        view.LocalScale = scale with { X = x };
-        if (mCharacterInfo.hpProgress?.Object is { } bar) bar.LocalScale = bar.LocalScale with { X = MathF.CopySign(bar.LocalScale.X, x) };    // it always empties to the left
+        var direction = mInitDirection * (pLeft ? -1 : 1);
+        mFlipHorizontal = direction < 0;
+        if (view.LocalScale.X < 0 == mFlipHorizontal) return;
+        view.FlipX(direction);
+        mCharacterInfo.hpProgress?.Object.FlipX(direction);     // it always empties to the left
     }
 
     public void turnFaceToTarget(GameCharacterController pTarget) => turnFaceTo(pTarget.Object.Position.X < Object.Position.X);

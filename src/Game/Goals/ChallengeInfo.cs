@@ -90,7 +90,7 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
     {
         mTxtName.Text = milestone == null ? goal.GetName() : Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_2), milestone.GetName());
         mTxtDescription.Text = milestone == null ? goal.GetDescription() : isHidden ? "" : goal.GetReward().GetName();
-        mTxtName.Rect.AnchoredPosition = mTxtName.Rect.AnchoredPosition with { Y = mTxtDescription.Text.Length > 0 ? NameY : 0 };
+        mTxtName.Rect.SetY(mTxtDescription.Text.Length > 0 ? NameY : 0);
     }
 
     private void OnBtnClaim_Pressed()

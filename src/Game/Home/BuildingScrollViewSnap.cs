@@ -42,7 +42,7 @@ public sealed partial class BuildingScrollViewSnap : Component, IUpdate, IDragHa
     public float Position
     {
         get => mScrollView.Content!.AnchoredPosition.Y;
-        private set => mScrollView.Content!.AnchoredPosition = mScrollView.Content.AnchoredPosition with { Y = value };
+        private set => mScrollView.Content!.SetY(value);
     }
 
     /// <summary>The position with an item in the middle of the view.</summary>

@@ -18,7 +18,7 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
         var content = list.Content!;
         var most = Math.Max(0, content.Size.Y - list.Viewport.Size.Y);
         list.StopMovement();
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(-view.Object.Rect!.TopLeft().Y, 0, most) };
+        content.SetY(Math.Clamp(-view.Object.Rect!.TopLeft().Y, 0, most));
     }
 
     /// <param name="give">Hands a view its entry and the entry's place in the list.</param>

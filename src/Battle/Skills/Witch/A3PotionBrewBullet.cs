@@ -14,7 +14,7 @@ public sealed class A3PotionBrewBullet : InGameFx
         var feet = pTarget.getFigurePosition();
         Object.Position = feet + new Vector3(0, MathUtils.random(LowestStart, HighestStart), 0);
         Object.LocalRotation = Downwards;
-        World.Tweens.Value(Object.Position.Y, feet.Y + pTarget.getTouchRect().Size.Y / 2, SecondsToFall, y => Object.Position = Object.Position with { Y = y }, Object)
+        World.Tweens.Value(Object.Position.Y, feet.Y + pTarget.getTouchRect().Size.Y / 2, SecondsToFall, Object.SetY, Object)
             .With(Easing.Linear)
             .OnComplete(() =>
             {
