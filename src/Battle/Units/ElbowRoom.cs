@@ -14,11 +14,14 @@ public sealed class ElbowRoom
     /// <summary>What a step costs for each unit of its length, and how much more room there must be for the first.</summary>
     private const float StepCost = 0.05f, LeastGain = 0.05f;
 
+    /// <summary>The heroes' portraits begin below.</summary>
+    private const float LowestGround = -3.5f;
+
     /// <summary>As far as nobody doubts where a unit fights.</summary>
     private static readonly Vector2 Farthest = new(0.9f, 0.4f);
 
-    /// <summary>The heroes' portraits begin below.</summary>
-    private const float LowestGround = -3.5f;
+    /// <summary>Hats, tails and weapons reach beyond the body on both sides.</summary>
+    private static readonly Vector2 Outline = new(0.2f, 0);
 
     private static readonly Vector2[] Steps = [.. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-2, 5) select Farthest * new Vector2(x / 6f, y / 2f)];
 
@@ -27,12 +30,13 @@ public sealed class ElbowRoom
     public void update(GameManager pGameManager, float pSeconds)
     {
         mBodies.Clear();
-        if (pGameManager.getMyTower(GameCharacterType.ALLIES) is { } king) add(king);
+        var king = pGameManager.getMyTower(GameCharacterType.ALLIES);
+        if (king != null) add(king);
         foreach (var hero in pGameManager.getAliveTroops()) add(hero);
         foreach (var enemy in pGameManager.getAliveEnemies()) add(enemy);
         foreach (var (unit, body) in mBodies)
         {
-            if (unit == mBodies[0].Unit || unit.getData().isBoss()) continue;
+            if (unit == king || unit.getData().isBoss()) continue;
             chooseStep(unit, body);
             unit.stepAside(pSeconds);
         }
@@ -47,7 +51,8 @@ public sealed class ElbowRoom
             var rest = (plan.moveToPosition - unit.Object.Position).AsVector2();
             if (rest.LengthSquared() < way.LengthSquared()) way = rest;
         }
-        mBodies.Add((unit, unit.getCollisionRect().Moved(way)));
+        var body = unit.getCollisionRect().Moved(way);
+        mBodies.Add((unit, new Bounds(body.Min - Outline, body.Max + Outline)));
     }
 
     private void chooseStep(GameCharacterController unit, in Bounds body)

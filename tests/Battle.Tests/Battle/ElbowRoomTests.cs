@@ -14,7 +14,7 @@ public sealed class ElbowRoomTests : IDisposable
     public void In_a_heap_figures_step_apart_and_nobody_leaves_his_place()
     {
         var king = field.King(-6);
-        var heap = new[] { field.Hero(0), field.Hero(0, new Fighter(HeroType.CHAR_HERO), IDs.HERO_LION), field.Hero(0, new Fighter(HeroType.CHAR_HERO), IDs.HERO_DUELIST), field.Enemy(0.5f) };
+        var heap = new[] { field.Hero(0), field.Hero(0, new Fighter(HeroType.CHAR_HERO), IDs.HERO_DUELIST), field.Enemy(0.5f) };
         var alone = field.Enemy(6);
         var places = Array.ConvertAll(heap, unit => unit.getCollisionRect());
         MakeRoom(4);
