@@ -18,8 +18,6 @@ public sealed class PoolsManager : Component
     private readonly List<GameCharacterController> mAliveTroops = [];
     private Pool<GameCharacterInfo> mDummyPigPool = null!;
     private GameManager mGameManager = null!;
-    private GameCharacterController? mFarestAllies;
-    private GameCharacterController? mFarestEnemy;
 
     /// <summary>The parent of all units, pets and bullets.</summary>
     public SceneObject battleView { get; set; } = null!;
@@ -46,22 +44,12 @@ public sealed class PoolsManager : Component
             .setOnFreeListener(static (_, view) => view.Object.SetActive(false));
     }
 
-    /// <summary>The dead leave the lists, and the front lines are found.</summary>
+    /// <summary>The dead leave the lists.</summary>
     public void onManagedUpdate(float pSecondsElapsed)
     {
-        mFarestAllies = mFarestEnemy = null;
-        for (var i = mAliveTroops.Count - 1; i >= 0; i--)
-        {
-            var troop = mAliveTroops[i];
-            if (troop.getCharacterState().isDead()) mAliveTroops.RemoveAt(i);
-            else if (troop is not A1Rabbit && (mFarestAllies == null || troop.Object.Position.X > mFarestAllies.Object.Position.X)) mFarestAllies = troop;
-        }
+        mAliveTroops.RemoveAll(static troop => troop.getCharacterState().isDead());
         for (var i = mAliveEnemies.Count - 1; i >= 0; i--)
-        {
-            var enemy = mAliveEnemies[i];
-            if (enemy.getCharacterState().isDead()) removeEnemyFromList(enemy);
-            else if (mFarestEnemy == null || enemy.Object.Position.X < mFarestEnemy.Object.Position.X) mFarestEnemy = enemy;
-        }
+            if (mAliveEnemies[i].getCharacterState().isDead()) removeEnemyFromList(mAliveEnemies[i]);
         mAliveEnemies.SortAgain(static enemy => enemy.Object.Position.Y);
     }
 
@@ -146,10 +134,10 @@ public sealed class PoolsManager : Component
     public int getTotalTroopsAlives() => mAliveTroops.Count;
 
     /// <summary>Who stands furthest to the right; decoys do not count.</summary>
-    public GameCharacterController? getFarestAllies() => mFarestAllies;
+    public GameCharacterController? getFarestAllies() => mAliveTroops.Where(static troop => troop is not A1Rabbit).MaxBy(static troop => troop.Object.Position.X);
 
     /// <summary>Who stands furthest to the left.</summary>
-    public GameCharacterController? getFarestEnemy() => mFarestEnemy;
+    public GameCharacterController? getFarestEnemy() => mAliveEnemies.MinBy(static enemy => enemy.Object.Position.X);
 
     public void addEnemyToList(GameCharacterController pEnemy) => mAliveEnemies.Add(pEnemy);
     public void addAlliesToList(GameCharacterController pAllies) => mAliveTroops.Add(pAllies);
