@@ -38,7 +38,7 @@ public sealed class ListTests : IDisposable
         .. from item in list.GetListItem()
            where item.Object.IsActive
            let view = list.scrollView.Viewport
-           let at = view.Object.ToLocal(item.Object.ToWorldPoint(item.Object.Rect!.Center))
+           let at = view.Object.ToLocal(item.Object.Rect!.WorldCenter)
            where at.Y + 45 > view.Min.Y + 1 && at.Y - 45 < view.Max.Y - 1
            orderby item.GetIndex()
            select item.GetIndex(),

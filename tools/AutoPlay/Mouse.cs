@@ -10,7 +10,7 @@ public sealed class Mouse(Playthrough game)
     private World World => game.World;
 
     public Vector2 PlaceOf(Control control) =>
-        Vector2.Transform(control.Object.ToWorldPoint(control.Rect.Center), World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        Vector2.Transform(control.Rect.WorldCenter, World.Cameras.ToScreen(DrawOrder.InterfaceView));
 
     public SceneObject? Under(Vector2 pixel) => PointerEvents.Of(World).HitAt(pixel);
 

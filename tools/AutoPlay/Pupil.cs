@@ -40,5 +40,5 @@ public sealed class Pupil
         return MainPanel.instance?.HintWidget is { IsRunning: true } ? world.Input.ScreenSize / 2 : null;
     }
 
-    private static Vector2 PixelOf(World world, RectArea area) => Vector2.Transform(area.Object.ToWorldPoint(area.Center), world.Cameras.ToScreen(DrawOrder.InterfaceView));
+    private static Vector2 PixelOf(World world, RectArea area) => Vector2.Transform(area.WorldCenter, world.Cameras.ToScreen(DrawOrder.InterfaceView));
 }

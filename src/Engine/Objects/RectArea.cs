@@ -109,6 +109,7 @@ public sealed class RectArea(SceneObject item)
     public Vector2 Min => -pivot * Size;
     public Vector2 Max => (Vector2.One - pivot) * Size;
     public Vector2 Center => (new Vector2(0.5f) - pivot) * Size;
+    public Vector2 WorldCenter => item.ToWorldPoint(Center);
     public Bounds Area => new(Min, Max);
 
     internal Vector2 LocalPosition

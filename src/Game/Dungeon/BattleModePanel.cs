@@ -33,7 +33,7 @@ public sealed class BattleModePanel : MyVarrowBasePanel
     {
         var board = mBattleRulesBoard.Object.Rect!;
         mBattleRulesBoard.Init(pLevel.baseData.rules);
-        board.Object.Position = new Vector3(pCard.Object.ToWorldPoint(pCard.Center), 0);
+        board.Object.Position = new Vector3(pCard.WorldCenter, 0);
         var (place, parent) = (board.AnchoredPosition, Object.Rect!);
         var (below, above) = (parent.Min.Y - place.Y - board.Min.Y, place.Y + board.Max.Y - parent.Max.Y);
         if (below > 0) place.Y += below + LowerMargin;

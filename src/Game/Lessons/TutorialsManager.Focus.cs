@@ -58,7 +58,7 @@ public sealed partial class TutorialsManager
     /// <summary>A click on the middle of the target would reach it.</summary>
     private bool IsUsable() => focus?.Target is { } target && target.Object.Exists() && target.Object.IsActiveInScene && IsHit(target, PixelOf(target));
 
-    private Vector2 PixelOf(RectArea target) => Vector2.Transform(target.Object.ToWorldPoint(target.Center), World.Cameras.ToScreen(DrawOrder.InterfaceView));
+    private Vector2 PixelOf(RectArea target) => Vector2.Transform(target.WorldCenter, World.Cameras.ToScreen(DrawOrder.InterfaceView));
 
     private bool IsHit(RectArea target, Vector2 pixel) =>
         PointerEvents.Of(World).HitAt(pixel)?.GetAbove<Control>() is { IsUsable: true } control && control == target.Object.GetAbove<Control>();

@@ -57,7 +57,7 @@ public sealed class HintWidget : Widget, ILateUpdate
         if (target != null)
         {
             var size = target.Size * target.Object.Scale / Object.Scale;
-            center = Object.ToLocal(target.Object.ToWorldPoint(target.Center)) + side * ((size + box) / 2 + new Vector2(Gap));
+            center = Object.ToLocal(target.WorldCenter) + side * ((size + box) / 2 + new Vector2(Gap));
             var room = Vector2.Max(Vector2.Zero, (Object.Rect!.Size - box) / 2 - new Vector2(Gap));
             center = Vector2.Clamp(center, -room, room);
         }

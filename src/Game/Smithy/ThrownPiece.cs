@@ -22,7 +22,7 @@ internal static class ThrownPiece
             landed();
         });
 
-        Vector2 Place(SceneObject widget) => screen.ToLocal(widget.ToWorldPoint(widget.Rect!.Center));
+        Vector2 Place(SceneObject widget) => screen.ToLocal(widget.Rect!.WorldCenter);
 
         void Fly(float way)
         {

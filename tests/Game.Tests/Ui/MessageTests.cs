@@ -44,7 +44,7 @@ public sealed class MessageTests : IDisposable
 
     private static Vector2 PixelOf(ExtButton button)
     {
-        var at = button.Object.ToWorldPoint(button.Rect.Center);
+        var at = button.Rect.WorldCenter;
         return new Vector2(960, 540) + at * 100;
     }
 

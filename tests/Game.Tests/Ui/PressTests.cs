@@ -71,7 +71,7 @@ public sealed class PressTests : IDisposable
         foreach (var control in game.World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.FindComponentsInChildren<Control>()))
         {
             if (!control.ShowsHand || !control.IsUsable || control is ScrollBar) continue;
-            var place = Vector2.Transform(control.Object.ToWorldPoint(control.Rect.Center), game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+            var place = Vector2.Transform(control.Rect.WorldCenter, game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
             if (PointerEvents.Of(game.World).HitAt(place)?.GetAbove<Control>() != control) continue;
             game.World.Input.ReportPress(place);
             game.Frame(1 / 60f);

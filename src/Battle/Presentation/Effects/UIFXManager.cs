@@ -31,7 +31,7 @@ public sealed class UIFXManager : Component
             return null;
         }
         if (!mParticlePools.TryGetValue(pFX, out var pool)) mParticlePools[pFX] = pool = new CustomPool<UIFXParticle>(pFX, 0, Object);
-        var center = pTarget.Rect is { } rect ? pTarget.ToWorldPoint(rect.Center) : pTarget.ToWorld.Translation;
+        var center = pTarget.Rect is { } rect ? rect.WorldCenter : pTarget.ToWorld.Translation;
         var burst = pool.Spawn(new Vector3(center, 0), true);
         burst.fx.onHidden = () => pool.Release(burst);
         burst.fx.Play(true);

@@ -228,7 +228,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     /// <summary>The middle and the size of an element, on this canvas.</summary>
     private (Vector2 Center, Vector2 Size) Measure(RectArea target) =>
-        (mCanvasRt.Object.ToLocal(target.Object.ToWorldPoint(target.Center)), target.Size * target.Object.Scale / mCanvasRt.Object.Scale);
+        (mCanvasRt.Object.ToLocal(target.WorldCenter), target.Size * target.Object.Scale / mCanvasRt.Object.Scale);
 
     private void Fade(float from, float to, float time, float delay, Action? onFinished)
     {

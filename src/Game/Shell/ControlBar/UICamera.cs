@@ -7,7 +7,7 @@ public static class UICamera
 {
     /// <summary>The place on the battlefield over which the middle of an interface element lies now.</summary>
     public static Vector3 GetCorrespondedPositionInNonUICamera(RectArea pUIObject) =>
-        Move(pUIObject.Object.ToWorldPoint(pUIObject.Center), DrawOrder.InterfaceView, DrawOrder.WorldView);
+        Move(pUIObject.WorldCenter, DrawOrder.InterfaceView, DrawOrder.WorldView);
 
     /// <summary>The place in the interface that lies over a place on the battlefield now.</summary>
     public static Vector3 GetCorrespondedPositionInUICamera(Vector3 pWorldPosition) =>
