@@ -131,52 +131,6 @@ public sealed class SheetNumberTests : IDisposable
         }
     }
 
-    /// <summary>By how much a worn bonus of 20 percent multiplies what it is for.</summary>
-    public static TheoryData<int, float, Func<GameData, BigNumberAlpha>> Artifacts => new()
-    {
-        { IDs.ATT_ARTIFACT_HERO_UPGRADE_COST, 0.8f, data => data.heroesGroup.getHero(IDs.HERO_KNIGHT)!.getLevelUpCost(100) },
-        { IDs.ATT_ARTIFACT_KING_UPGRADE_COST, 0.8f, data => data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevelUpCost(100) },
-        { IDs.ATT_ARTIFACT_MELEE_DAMAGE, 1.2f, data => AttackData.createMelee(data.heroesGroup.getHero(IDs.HERO_KNIGHT)!).getDamage() },
-        { IDs.ATT_ARTIFACT_MELEE_DAMAGE, 1, data => AttackData.createRange(data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!).getDamage() },
-    };
-
-    [Theory, MemberData(nameof(Artifacts))]
-    public void An_artifact_helps_whom_it_names(int attribute, float factor, Func<GameData, BigNumberAlpha> measure)
-    {
-        foreach (var hero in field.Run.Data.heroesGroup.mHeroesList) hero.levelUpTo(100);
-        var before = measure(field.Run.Data);
-        field.Run.Data.WearArtifact((attribute, 20));
-        Assert.Equal(factor, (measure(field.Run.Data) / before).readableValue, 0.001f);
-    }
-
-    [Fact]
-    public void Gear_gives_the_hit_points_that_it_promises()
-    {
-        var hero = field.Run.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
-        hero.SetCurrentRank(11);
-        hero.levelUpTo(100);
-        var before = hero.getHP();
-        foreach (var gear in hero.GetAllGears()!)
-        {
-            gear.Add(IDs.RARITY_UNCOMMON, 1);
-            hero.EquipHighestGear(gear);
-        }
-        var promised = hero.GetAllGears()!.SelectMany(gear => gear.getAttributes()).Where(a => a.id == IDs.ATT_ITEM_HP_BONUS).Sum(a => a.value);
-        Assert.True(promised > 0);
-        Assert.Equal(1 + promised / 100, (hero.getHP() / before).readableValue, 0.001f);
-    }
-
-    [Fact]
-    public void A_greater_castle_pays_for_a_longer_time_away()
-    {
-        var castle = field.Run.Data.buildingGroup.castleData;
-        Assert.Equal([15, 20, 30, 40, 60, 90, 135, 180, 240, 240], Enumerable.Range(1, 10).Select(rank =>
-        {
-            castle.rank = rank;
-            return field.Run.Mode.getMaxOfflineSeconds() / 60;
-        }));
-    }
-
     private float Damage((int, float)[] fighter) => field.Hero(0, fighter).getMainDamage().readableValue;
 
     /// <summary>Answers a number of its row.</summary>

@@ -147,6 +147,18 @@ public sealed class BuildingTests : IDisposable
         Assert.Equal([0, Home.magicLabData.GetMaxNormalSlotAtRank(10)], new[] { 0, 99 }.Select(Home.magicLabData.GetMaxNormalSlotAtRank));
     }
 
+    /// <summary>As the sheet has them: the first row is that of the locked castle.</summary>
+    [Fact]
+    public void A_greater_castle_pays_for_a_longer_time_away()
+    {
+        var rows = ParserUtils.readSheet<CastleRankDataHelper>("Data/Castle");
+        for (var rank = 1; rank < rows.Count; rank++)
+        {
+            Home.castleData.rank = rank;
+            Assert.Equal(rows[rank].MaxOfflineSeconds, game.Mode.getMaxOfflineSeconds());
+        }
+    }
+
     [Fact]
     public void Looking_for_a_hidden_gift_does_not_use_it_up()
     {

@@ -213,6 +213,24 @@ public sealed class ArtifactTests : IDisposable
         Assert.InRange(next.Data.artifactGroup.CountAvailableSlots(true), 0, 1000);
     }
 
+    /// <summary>By how much a worn bonus of 20 percent multiplies what it is for.</summary>
+    public static TheoryData<int, float, Func<GameData, BigNumberAlpha>> Helped => new()
+    {
+        { IDs.ATT_ARTIFACT_HERO_UPGRADE_COST, 0.8f, data => data.heroesGroup.getHero(IDs.HERO_KNIGHT)!.getLevelUpCost(100) },
+        { IDs.ATT_ARTIFACT_KING_UPGRADE_COST, 0.8f, data => data.leadersGroup.GetLeader(IDs.LEADER_KING)!.getLevelUpCost(100) },
+        { IDs.ATT_ARTIFACT_MELEE_DAMAGE, 1.2f, data => AttackData.createMelee(data.heroesGroup.getHero(IDs.HERO_KNIGHT)!).getDamage() },
+        { IDs.ATT_ARTIFACT_MELEE_DAMAGE, 1, data => AttackData.createRange(data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!).getDamage() },
+    };
+
+    [Theory, MemberData(nameof(Helped))]
+    public void An_artifact_helps_whom_it_names(int attribute, float factor, Func<GameData, BigNumberAlpha> measure)
+    {
+        foreach (var hero in game.Data.heroesGroup.mHeroesList) hero.levelUpTo(100);
+        var before = measure(game.Data);
+        game.Data.WearArtifact((attribute, 20));
+        Assert.Equal(factor, (measure(game.Data) / before).readableValue, 0.001f);
+    }
+
     private static ArtifactData.RollResult Result(params (int Id, float Value)[] attributes) =>
         new(0, 100, [.. attributes.Select(a => new Attribute(a.Id, a.Value))]);
 }

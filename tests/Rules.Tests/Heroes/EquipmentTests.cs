@@ -83,6 +83,23 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void Gear_gives_the_hit_points_that_it_promises()
+    {
+        var hero = game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        hero.SetCurrentRank(11);
+        hero.levelUpTo(100);
+        var before = hero.getHP();
+        foreach (var gear in hero.GetAllGears()!)
+        {
+            gear.Add(IDs.RARITY_UNCOMMON, 1);
+            hero.EquipHighestGear(gear);
+        }
+        var promised = hero.GetAllGears()!.SelectMany(gear => gear.getAttributes()).Where(a => a.id == IDs.ATT_ITEM_HP_BONUS).Sum(a => a.value);
+        Assert.True(promised > 0);
+        Assert.Equal(1 + promised / 100, (hero.getHP() / before).readableValue, 0.001f);
+    }
+
+    [Fact]
     public void An_upgrade_costs_more_crystals_with_each_rank()
     {
         Gear.Add(IDs.RARITY_COMMON, 1);
