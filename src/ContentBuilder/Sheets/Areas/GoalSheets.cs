@@ -32,10 +32,13 @@ internal static class GoalSheets
 
         new Sheet<MilestoneResetMultiplier>("ResetMilestone", m => m.Stage)
             .Rule("Nothing pays less than 1 times.", m => m.Value >= 1)
-            .Rule((m, all) => all.Rows<MilestoneDefinition>("Milestones").Any(milestone => milestone.stage >= m.Stage
-                && !all.Rows<MilestoneResetMultiplier>("ResetMilestone").Any(next => next.Stage > m.Stage && next.Stage <= milestone.stage)) ? null : "No milestone lies between this row and the next: it would never count.")
+            .Rule((m, all) => all.Rows<MilestoneDefinition>("Milestones").Any(milestone => InForce(milestone.stage, all) == m)
+                ? null : "No milestone lies between this row and the next: it would never count.")
             .Rising("The values must rise with the stages.", rows => rows.OrderBy(m => m.Stage).Select(m => m.Value)),
     ];
+
+    private static MilestoneResetMultiplier? InForce(int stage, SheetSet all) =>
+        all.Rows<MilestoneResetMultiplier>("ResetMilestone").Where(row => row.Stage <= stage).MaxBy(row => row.Stage);
 
     private static Sheet<T> Goals<T>(string name, Func<T, (string Name, int CountType, int Target)> parts) where T : ChallengeDefinition => new Sheet<T>(name, g => g.id)
         .Rewards()
