@@ -21,7 +21,6 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
         while (!IsEnemyNear() && World.Current.Clock.UnscaledTime < end);
 
         MainPanel.PopAllPanel();
-        TutManager.PauseBattle(true);
         yield return Tell(Localization.ID.TUT_TAP, side: Alignment.Center);
 
         // The click that closes the bubble is the one it asks for.

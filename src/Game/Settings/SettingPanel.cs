@@ -77,9 +77,9 @@ public sealed class SettingPanel : MyVarrowBasePanel
         var upper = new Row(places[0], 16).Share(2);
         var hasPage = DevSetting.FanPage.Length > 0;
         var lower = new Row(places[1], 16).Share(hasPage ? 2 : 1);
-        Captions.SquareButton(mMain, upper[0], "icon_cloud", Localization.ID.CLOUD_DATA).Clicked += () => Open(CloudPanel.Template);
-        Captions.SquareButton(mMain, upper[1], "icon_gift", Localization.ID.GIFTCODE).Clicked += () => Open(GiftCodePanel.Template);
-        Captions.SquareButton(mMain, lower[0], "icon_credits", Localization.ID.CREDIT).Clicked += () => Open(CreditPanel.Template);
+        Captions.SquareButton(mMain, upper[0], "icon_cloud", Localization.ID.CLOUD_DATA).Clicked += () => ReplacePanel(CloudPanel.Template);
+        Captions.SquareButton(mMain, upper[1], "icon_gift", Localization.ID.GIFTCODE).Clicked += () => ReplacePanel(GiftCodePanel.Template);
+        Captions.SquareButton(mMain, lower[0], "icon_credits", Localization.ID.CREDIT).Clicked += () => ReplacePanel(CreditPanel.Template);
         if (hasPage)
             Captions.SquareButton(mMain, lower[1], "icon_community", Localization.ID.COMMUNITY, ButtonColor.Blue).Clicked += () => World.Services.Platform.OpenLink(DevSetting.FanPage);
 
@@ -99,7 +99,7 @@ public sealed class SettingPanel : MyVarrowBasePanel
         languageFlag = Kit.Icon(face, parts.Last(78), null);
         var words = parts.Share(2);
         Kit.Text(face, words[0], "", 38, Align.Left);
-        button.Says(Localization.ID.LANGUAGE).Clicked += () => Open(LanguagePanel.Template);
+        button.Says(Localization.ID.LANGUAGE).Clicked += () => ReplacePanel(LanguagePanel.Template);
         mTxtLanguage = Kit.Text(face, words[1], "", 38, Align.Right);
     }
 
@@ -109,8 +109,6 @@ public sealed class SettingPanel : MyVarrowBasePanel
         if (!EmailUtils.SendEmailByDefaultApp(EmailUtils.CreateEmailFeedbackSubject(), "", DevSetting.crashEmail, null))
             MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNoMailMessage());
     }
-
-    private void Open<T>(PanelTemplate<T> panel) where T : PanelController, new() => ReplacePanel(panel);
 
     private void ShowMain() => mMain.SetActive(TopPanel == null);
 }
