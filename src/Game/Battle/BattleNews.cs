@@ -18,7 +18,7 @@ public sealed class BattleNews : Component
     private Image flash = null!;
     private DelayedCall? waiting;
 
-    /// <summary>Whatever else comes unasked lets the player read.</summary>
+    /// <summary>The words can be read. Popups and lessons that come by themselves wait until they have gone.</summary>
     public static bool IsTelling => World.Current.FindSingleton<BattleNews>() is { words.IsActive: true };
 
     public static void Build(SceneObject canvas)

@@ -8,7 +8,7 @@ public sealed class LeaderPanelStat : DataView
 
     public int TotalLines => mStatLines.Count;
 
-    /// <summary>Who strikes while the button is held says nothing of clicks.</summary>
+    /// <summary>Kings who strike while the button is held earn their energy by the second, all others by the click.</summary>
     private int EnergySource => Total(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND) > 0 ? IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND : IDs.ATT_KING_ENERGY_PER_TAP;
 
     protected override bool HasData => mKing != null;

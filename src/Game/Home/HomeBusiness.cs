@@ -5,7 +5,7 @@ internal static class HomeBusiness
 {
     private static GameData Data => GameData.getInstance();
 
-    /// <summary>A new artifact; when there is no room for one, any of the old ones.</summary>
+    /// <summary>The drops pay for a new artifact or, when all slots are full, for another roll of whichever the player likes.</summary>
     private static bool CanRoll => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() ?? Data.artifactGroup.GetNormalArtifacts(true).TrueForAll(static slot => slot.CanRoll());
 
     public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);

@@ -118,7 +118,7 @@ public class TutorialController(int pId)
     protected static void Say(Localization.ID text, UiComponent? target, Alignment side) =>
         TutManager.StartRoutine(TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, false));
 
-    /// <summary>Says something, and goes on when the player has read it; so long the battle waits. Without a target it stands over the fighters' heads.</summary>
+    /// <summary>Says something, and goes on when the player has read it; the battle waits from here on. Without a target it stands over the fighters' heads.</summary>
     protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top)
     {
         if (MainPanel.InBattle) TutManager.PauseBattle(true);

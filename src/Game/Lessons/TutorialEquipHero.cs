@@ -20,7 +20,7 @@ public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
         TutManager.UnlockPanel(chooser);
         chooser.Close();
 
-        // It stays until the player closes it: the fight goes on, and the hero can be seen.
+        // These words stay until the player closes them: the fight goes on, and the hero can be seen.
         Finish();
         Say(Localization.ID.TUT_EQUIP_HERO_1, null, Alignment.Top);
     }

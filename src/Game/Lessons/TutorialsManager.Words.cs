@@ -7,7 +7,7 @@ public sealed partial class TutorialsManager
 
     private (string Text, RectArea? Target, Alignment Side)? words;
 
-    /// <summary>The hand that has the words, and where it is: the first one after them, and the first one on each new screen.</summary>
+    /// <summary>Beside which target the words come back: the first one after they were said, and then the first one on each other screen.</summary>
     private (RectArea Hand, PanelController? Screen)? speaker;
 
     private double quietSince;

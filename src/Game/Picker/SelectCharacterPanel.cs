@@ -107,7 +107,7 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         mModel.ShowName(who.getName(), who.getRarity());
         var figure = mKingOrHero ? art.GetLeaderAnimationAsset(who.getId()) : art.GetHeroAnimationAsset(who.getId());
         mModel.ShowFigure(figure, skin, mKingOrHero ? KingScale : HeroScale, new Vector2(0, FeetY));
-        // His first clothes tell it.
+        // The description of a king's first skin tells how he strikes.
         kingsWay.Text = (who as LeaderData)?.GetSkins()?[0].GetDescription() ?? "";
         mRankBar.Show(who);
         mRankBar.fillColor = art.GetRarityColor(who.getRarity());

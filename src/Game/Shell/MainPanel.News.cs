@@ -49,8 +49,8 @@ public sealed partial class MainPanel
     }
 
     /// <summary>
-    /// The fight waits behind the gold. It goes on behind the others, so that a game which is left alone earns on: neither a boss nor the dungeon's
-    /// clock leaves time for them. Milestones are celebrated where they were reached.
+    /// Behind the gold the fight stands still. Behind all others it goes on, so that a game which is left alone still earns; they wait until
+    /// no boss is there and no clock of a dungeon runs. Milestones are celebrated where they were reached.
     /// </summary>
     private bool IsTimeFor(News what) => what switch
     {

@@ -57,7 +57,7 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     public virtual void OnPointerEnter(PointerEvent pointer) => Set(true, IsPressed);
     public virtual void OnPointerExit(PointerEvent pointer) => Set(false, IsPressed);
 
-    /// <summary>Nothing tells a resting pointer that what lies under it was away for a moment.</summary>
+    /// <summary>A pointer that rests here does not enter again when the control was off for a moment only.</summary>
     protected internal override void OnEnable() => Set(PointerEvents.Of(World).IsOver(Object), false);
 
     protected internal override void OnDisable() => Set(false, false);
