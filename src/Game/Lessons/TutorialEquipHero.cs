@@ -15,6 +15,7 @@ public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
         yield return Open(place.BtnEquip, Alignment.Top, static () => MainPanel.SelectCharacterPanel, isRound: true);
         var chooser = MainPanel.SelectCharacterPanel!;
         TutManager.LockPanel(chooser);
+        TutManager.ForgetWords();
         yield return Pause(1);
         yield return Press(chooser.BtnSelect, Alignment.TopRight);
         TutManager.UnlockPanel(chooser);

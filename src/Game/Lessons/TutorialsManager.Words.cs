@@ -15,6 +15,9 @@ public sealed partial class TutorialsManager
     /// <summary>To be read beside the next hand, if need be.</summary>
     public void Remember(Localization.ID text) => Remember(Localization.Get(text), null, Alignment.Top);
 
+    /// <summary>For a window whose title says the same.</summary>
+    public void ForgetWords() => words = null;
+
     private void Remember(string text, RectArea? target, Alignment side) => (words, speaker) = ((text, target, side), null);
 
     /// <summary>Asked while the player could follow the hand: after a click past it, or a long silence, the words come back and stay.</summary>
