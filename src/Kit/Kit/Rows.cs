@@ -12,13 +12,13 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
 
     public IEnumerable<T> Shown => views.Take(Count);
 
-    /// <summary>Scrolls until the view is the first to be seen, or until the list ends.</summary>
+    /// <summary>Scrolls until the view is where the first one was, or until the list ends.</summary>
     public void BringToTop(T view)
     {
         var content = list.Content!;
         var most = Math.Max(0, content.Size.Y - list.Viewport.Size.Y);
         list.StopMovement();
-        content.SetY(Math.Clamp(-view.Object.Rect!.TopLeft().Y, 0, most));
+        content.SetY(Math.Clamp(TopOf(views[0]) - TopOf(view), 0, most));
     }
 
     /// <param name="give">Hands a view its entry and the entry's place in the list.</param>
@@ -36,4 +36,6 @@ public sealed class Rows<T>(ViewTemplate<T> template, ScrollView list) where T :
         for (var i = Count; i < views.Count; i++) views[i].SetActive(false);
         if (Count != before) list.Get<LeftHorizontalScrollViewSnap>()?.Init([.. list.Content!.Object.Children.Where(child => child.IsActive).Select(child => child.Rect!)]);
     }
+
+    private static float TopOf(T view) => view.Object.Rect!.TopLeft().Y;
 }
