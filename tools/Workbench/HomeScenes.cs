@@ -78,7 +78,7 @@ public sealed class HomeScenes : SceneSet
 
     private static void FillLoads()
     {
-        foreach (var task in TGame.newInstance().getTimerTaskManager().getTasks().ToList()) task.passSeconds(100_000);
+        foreach (var miner in GameData.getInstance().buildingGroup.mineData.getChildDatas().OfType<TimerTask>()) miner.passSeconds(100_000);
     }
 
     private static void Finish(BuildingPanel panel, BuildingData building)

@@ -26,7 +26,7 @@ public sealed class MagicLabScenes : SceneSet
             slot.ApplyRollResult(Legendary(100));
             lab.ShowRerollPopup(slot);
         });
-        Open("lab/mythical", 9, 12, static lab =>
+        Open("lab/mythical", 10, 12, static lab =>
         {
             Fill(Artifacts.BuySlot(true)!, 3);
             Fill(Artifacts.BuySlot(true)!, 1);

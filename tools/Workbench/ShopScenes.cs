@@ -27,13 +27,13 @@ public sealed class ShopScenes : SceneSet
         });
         Open("shop/event", ShopPanel.ShopTab.Chest, _ =>
         {
-            GameData.getInstance().currencyGroup.addCurrency(IDs.CURRENCY_EASTER, 220);
-            MainPanel.instance!.PushPanelToTop(EventMarketPanel.Template).Init(IDs.EVENT_EASTER);
+            GameData.getInstance().currencyGroup.addCurrency(IDs.CURRENCY_NEW_YEAR, 220);
+            MainPanel.instance!.PushPanelToTop(EventMarketPanel.Template).Init(IDs.EVENT_NEW_YEAR);
         });
         Open("shop/event-gems", ShopPanel.ShopTab.Chest, _ =>
         {
             var market = MainPanel.instance!.PushPanelToTop(EventMarketPanel.Template);
-            market.Init(IDs.EVENT_HALLOWEEN);
+            market.Init(IDs.EVENT_NEW_YEAR);
             market.SetInitialTab(EventMarketPanel.ShopTab.GemAndCrystal);
         });
         for (var season = IDs.EVENT_NEW_YEAR; season <= IDs.EVENT_CHRISTMAS; season++)
