@@ -6,7 +6,7 @@ namespace Varrow.Game;
 public sealed partial class BuildingPanel
 {
     private const string Marker = "hiddenObjectNoti";
-    private const float HighestTip = 150, Overlap = 14;
+    private const float Overlap = 14;
 
     private BuildingStuffView? mAssetHasGift;
     private SkeletonGraphic? hiddenObjectNoti;
@@ -37,11 +37,11 @@ public sealed partial class BuildingPanel
         Mark(chosen.btnTaps.Random(out _)!);
     }
 
-    /// <summary>It stands on what can be tapped, over heads and below the name board; the pin itself can be tapped too.</summary>
+    /// <summary>It stands on what can be tapped, over heads and below signs; the pin itself can be tapped too.</summary>
     private void Mark(Button tap)
     {
         var place = tap.Object.Rect!;
-        var rise = Math.Clamp(HighestTip - place.AnchoredPosition.Y, 0, place.Height / 2 - Overlap);
+        var rise = Math.Clamp(tap.Object.GetAbove<BuildingView>()!.Plan.HighestPin - place.AnchoredPosition.Y, 0, place.Height / 2 - Overlap);
         hiddenObjectNoti = Kit.Figure(tap.Object, 0, rise, Marker, animation: "idle");
         Kit.Area(hiddenObjectNoti.Object, new Spot(0, 61, 100, 122)).Object.Add<TouchArea>();
     }

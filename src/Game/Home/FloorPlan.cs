@@ -9,6 +9,9 @@ public sealed record FloorPlan(string Name, FloorPart[] Parts)
     /// <summary>What a picture of the floor has in its middle, from the left.</summary>
     public float Focus { get; init; } = Width / 2;
 
+    /// <summary>How far the tip of a gift's pin may stand over the floor's middle, so that the pin covers no sign.</summary>
+    public float HighestPin { get; init; } = 150;
+
     /// <summary>Outside, before the walls.</summary>
     public FloorPart[] Outside { get; init; } = [];
 

@@ -94,7 +94,7 @@ public static class FloorPlans
         new("mine_miner_brick", 1320, 715, 1.36f) { Taps = [new(1320, 605, 170, 230)], LeavesForBuilders = true },
         new("mine_cart", 1172, 742) { LeavesForBuilders = true },
     ])
-    { Focus = 520, Outside = [new("mine_fossil", 70, 500) { Taps = [new(105, 490, 190, 130)] }, new("mine_worm", 104, 756) { Taps = [new(140, 740, 130, 110)] }, new("mine_sleeper", 500, 1150)] };
+    { Focus = 520, HighestPin = -124, Outside = [new("mine_fossil", 70, 500) { Taps = [new(105, 490, 190, 130)] }, new("mine_worm", 104, 756) { Taps = [new(140, 740, 130, 110)] }, new("mine_sleeper", 500, 1150)] };
 
     private static FloorPart Picture(string name, float x, float y, float scale = 1) => new(name, x, y, scale) { IsPicture = true };
 }
