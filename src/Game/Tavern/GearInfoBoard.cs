@@ -24,7 +24,7 @@ public sealed class GearInfoBoard : DataView
         mTxtItemsRarity = Kit.Pill(Kit.Line(Object, head.Last(170), 0, Align.Right), 0, 0, "");
         mTxtItemsName = Kit.Words(Object, head.Rest, "", 32);
         var lines = new Row(new Spot(0, -28, 524, 76), 12);
-        gains = Kit.Words(Object, lines.Last(90), "", 26, Align.Right);
+        gains = Kit.Words(Object, lines.Last(100), "", 26, Align.Right);
         gains.Tint = KitColors.Gain;
         mTxtBonus = Kit.Words(Object, lines.Rest, "", 26);
     }
@@ -37,10 +37,10 @@ public sealed class GearInfoBoard : DataView
         gains.Text = gear.CanUpToNextRarity() ? WriteGains() : "";
     }
 
-    /// <summary>A line for each of the worn bonuses.</summary>
+    /// <summary>A line for each of the worn bonuses: like them in percent.</summary>
     private string WriteGains()
     {
         var better = gear!.ConvertAttributes(gear.GetHighestRarity(true));
-        return string.Join('\n', gear.getAttributes().Select(worn => $"(+{NumberText.Of((better.Find(next => next.id == worn.id)?.value ?? 0) - worn.value)})"));
+        return string.Join('\n', gear.getAttributes().Select(worn => $"(+{NumberText.Of((better.Find(next => next.id == worn.id)?.value ?? 0) - worn.value)}%)"));
     }
 }
