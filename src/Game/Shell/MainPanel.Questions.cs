@@ -13,13 +13,11 @@ public sealed partial class MainPanel
 
     private static PlayTrackingGroup Tracking => GameData.getInstance().playTrackingGroup;
 
-    /// <summary>The fight stands still behind it, and a second Escape leads back.</summary>
+    /// <summary>A second Escape leads back.</summary>
     public void ShowQuitPopup()
     {
         if (mShowingQuitPopup) return;
         mShowingQuitPopup = true;
-        var speed = World.Clock.TimeScale;
-        World.Clock.TimeScale = 0;
         ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.WARNING),
@@ -37,7 +35,6 @@ public sealed partial class MainPanel
         void Forget()
         {
             mShowingQuitPopup = false;
-            World.Clock.TimeScale = speed;
             MessagesPopup!.onDidHide -= Forget;
         }
     }
