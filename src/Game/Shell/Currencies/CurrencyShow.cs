@@ -5,10 +5,10 @@ namespace Varrow.Game;
 /// <summary>A chip that shows what the player has of a currency, and lets each gain drift away beside it.</summary>
 public sealed class CurrencyShow : Component
 {
-    private const float DriftLength = 40, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
+    private const float DriftLength = 34, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
 
     /// <summary>From the middle of the value to the gain, beside the value's width.</summary>
-    private const float Gap = 30, GapOfShortValue = 80, ShortValue = 100;
+    private const float Gap = 0, GapOfShortValue = 80, ShortValue = 100;
 
     /// <summary>For a row of them.</summary>
     public static readonly Template<CurrencyShow> Template = new("Currency", (item, show) => show.Build(Kit.Chip(item, Spot.Fill(), "", ""))) { Size = new Vector2(194, 54) };
@@ -106,7 +106,7 @@ public sealed class CurrencyShow : Component
         (Chip, mImgCurrencyIcon, mTxtValuePro) = (chip, chip.Icon, chip.Value);
         subText = Kit.Text(chip.Object, new Spot(0, 0, 96, 40), "", 30);
         subText.Tint = KitColors.LightGain;
-        // Most of its way lies between this chip and the next one.
+        // It comes out of this chip, and is gone before it reaches the next one.
         subText.Rect.Pivot = new Vector2(0.68f, 0.5f);
         subText.SetActive(false);
     }
