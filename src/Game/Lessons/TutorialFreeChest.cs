@@ -14,6 +14,7 @@ public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
 
         var shop = MainPanel.ShopPanel!;
         TutManager.LockPanel(shop);
+        TutManager.Remember(Localization.ID.COUNT_DESCRIPTION_ONE_18);
         if (!shop.TabChest.IsOn)
         {
             yield return Focus(shop.TabChest, Alignment.Bot);
