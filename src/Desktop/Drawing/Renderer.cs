@@ -32,13 +32,14 @@ internal sealed class Renderer : IDisposable
         BeginDrawing(size);
 
         int page = DrawList.NoPage, clip = 0;
+        var toPixels = Matrix3x2.CreateScale(size / list.ScreenSize);   // the window can have grown since the list was made
         ShaderProgram? shader = null;
         foreach (ref readonly var run in list.Runs)
         {
             if (run.Page != page && run.Page != DrawList.NoPage) Rlgl.EnableTexture(pages.Get(page = run.Page));
             var wanted = !run.HasEffects ? tints : pages.HasLetters(run.Page) ? letters : pictures;
             if (wanted != shader) (shader = wanted).Use(list.ScreenSize, pages.LetterEdge);
-            if (run.Clip != clip) Confine(list.ClipOf(clip = run.Clip), clip != 0);
+            if (run.Clip != clip) Confine(list.ClipOf(clip = run.Clip).Through(toPixels), clip != 0);
             DrawQuads(list.Vertices, run.FirstQuad, run.Quads);
         }
 
