@@ -36,7 +36,7 @@ public sealed class PartyPicture : Component
         for (var i = 0; i < Most; i++)
         {
             figures[i].SetActive(i < party.Count);
-            if (i < party.Count) Show(figures[i], party[i], new Vector2((i - (party.Count - 1) / 2f) * Pitch, Ground / scale - height / 2 + Ground), scale);
+            if (i < party.Count) Show(figures[i], party[i], new Vector2((i - (party.Count - 1) / 2f) * Pitch, Ground * scale - height / 2), scale);
         }
     }
 
