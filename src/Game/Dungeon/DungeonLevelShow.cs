@@ -40,7 +40,7 @@ public sealed class DungeonLevelShow : DataView
     protected override void Build()
     {
         card = Kit.Card(Object, new Spot(0, 0, Width, Height), 0, "");
-        card.Button.Interactable = false;
+        card.Button.Enabled = false;
         (card.Title.Align, card.Title.Size) = (Align.Left, 36);
         card.Title.Rect.SetX(8);
         var face = card.Face.Object;

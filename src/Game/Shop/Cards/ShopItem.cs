@@ -25,7 +25,7 @@ public abstract class ShopItem : DataView
     {
         var area = new Spot(0, 0, width, height);
         Card = Kit.Card(Object, area, 0, "");
-        Card.Button.Interactable = false;
+        Card.Button.Enabled = false;
         var places = new Column(area.Inset(new Margins(20, Head + 9, 20, Lip + 14)), 6);
         ButtonSpot = places.Last(ButtonHeight);
         BtnBuy = Kit.PriceButton(Face, ButtonSpot, "", "iconSmallGem", "");
