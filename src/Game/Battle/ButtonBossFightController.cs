@@ -19,7 +19,15 @@ public sealed class ButtonBossFightController : Component
     /// <summary>Calls the player back to a boss who has won.</summary>
     public Hop hop { get; set; } = null!;
 
-    public void Init() => TGame.addListener<WaveChangeEvent>(onWaveChange);
+    public void Init()
+    {
+        TGame.addListener<WaveChangeEvent>(onWaveChange);
+        TGame.addListener<AfterGoHomeEvent>(_ =>
+        {
+            mIsBossWave = false;
+            Refresh();
+        });
+    }
 
     protected override void OnStart() => btnFightOrLeave.Clicked += onBtnFightOrLeaveClick;
 

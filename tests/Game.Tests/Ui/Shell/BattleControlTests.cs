@@ -75,5 +75,7 @@ public sealed class BattleControlTests : IDisposable
         Assert.True(Mode.isBossLeave());
         for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) game.Run(0.05f, 0.05f);
         Assert.StartsWith("FIGHT", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
+        Battle.prestige();
+        Assert.False(boss.Object.IsActive);
     }
 }
