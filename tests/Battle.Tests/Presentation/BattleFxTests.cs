@@ -81,6 +81,19 @@ public sealed class BattleFxTests : IDisposable
     }
 
     [Fact]
+    public void Numbers_of_a_tall_boss_stay_below_the_buttons()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            FxUtils.showFxText<FxTextNormalDamage>("4.82K", new Vector3(0, 4, 0));
+            host.Run(0.05f);
+            var texts = manager.canvasLayer.Object.FindComponentsInChildren<FxTextNormalDamage>().Where(text => text.Object.IsActive).ToList();
+            Assert.NotEmpty(texts);
+            Assert.All(texts, text => Assert.True(text.Letters.Max.Y < manager.canvasLayer.Size.Y / 2 - 104));
+        }
+    }
+
+    [Fact]
     public void An_effect_outlasts_a_while_in_which_the_battle_is_hidden()
     {
         var fx = manager.obtainFx<FxA1BulletHit>()!;

@@ -2,16 +2,26 @@ using System.Numerics;
 
 namespace Varrow.Battle;
 
-/// <summary>The texts that fly up now. A new one pushes those at its place higher, so that each can be read.</summary>
+/// <summary>
+/// The texts that fly up now. A new one pushes those at its place higher, so that each can be read. None reaches the bars and
+/// buttons along the upper edge.
+/// </summary>
 public sealed class FxTextPile
 {
     /// <summary>Canvas units by which a text leaps up at its start, faster than those before it.</summary>
     private const float Leap = 25;
 
+    /// <summary>Canvas units that a text needs above its place to fly up, below the upper edge's buttons, and to push another one up.</summary>
+    private const float Headroom = 255, RoomForAnother = 100;
+
     private readonly List<FxIngameText> mTexts = [];
 
-    public void add(FxIngameText pText)
+    /// <param name="pTop">Of the canvas.</param>
+    public void add(FxIngameText pText, float pTop)
     {
+        var highest = pTop - Headroom;
+        var place = pText.Object.LocalPosition;
+        pText.Object.LocalPosition = place with { Y = Math.Min(place.Y, highest - RoomForAnother) };
         mTexts.Remove(pText);
         mTexts.RemoveAll(static text => !text.Object.IsActive);
         var lower = pText.Letters;
@@ -23,6 +33,7 @@ public sealed class FxTextPile
             var rise = new Vector2(0, lower.Max.Y - letters.Min.Y);
             mTexts[i].Object.LocalPosition += new Vector3(rise, 0);
             lower = letters.Moved(rise);
+            if (mTexts[i].Object.LocalPosition.Y > highest) mTexts[i].freeNow();
         }
         mTexts.Add(pText);
     }
