@@ -12,7 +12,7 @@ public sealed class CameraFollower : Component
     private const float Range = 100, LeastBand = 10, OutsideBand = 2, LegalMargin = 2.5f;
 
     // Beyond its usual place, for a fight at the right edge.
-    private const float MostLean = 2.5f, LeanPerSecond = 4, LeanMargin = 0.2f;
+    private const float MostLean = 3.5f, LeanPerSecond = 4, LeanMargin = 0.2f;
 
     /// <summary>The part of the king's way by which the camera straightens up. So the picture never runs backwards, and never waits.</summary>
     private const float Return = 0.5f;

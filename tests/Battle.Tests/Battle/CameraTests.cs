@@ -56,7 +56,7 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(-1, 10, 0)]
     [InlineData(-1, 15, 0.8f)]
-    [InlineData(-1, 30, 2.5f)]
+    [InlineData(-1, 30, 3.5f)]
     [InlineData(-3, 30, 1.6f)]      // he stays whole
     public void It_leans_to_a_fight_at_the_right_edge(float kingsEnd, float lastEnd, float lean)
     {
