@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Battle;
 
-/// <summary>Finds room for the figures of a fight, so that everybody can be seen. King and bosses never give way, and whoever has room stays.</summary>
+/// <summary>Finds room for the figures of a fight, so that everybody can be seen. The king never gives way, a boss only while he walks, and whoever has room stays.</summary>
 public sealed class ElbowRoom
 {
     /// <summary>The share of the smaller one that two bodies may have in common.</summary>
@@ -11,8 +11,8 @@ public sealed class ElbowRoom
     /// <summary>Seconds by which figures look ahead on their way.</summary>
     private const float Foresight = 0.4f;
 
-    /// <summary>What a step costs for each unit of its length, and how much more room there must be for the first.</summary>
-    private const float StepCost = 0.05f, LeastGain = 0.05f;
+    /// <summary>What a step costs for each second that it takes, and how much more room there must be for the first.</summary>
+    private const float StepCost = 0.06f, LeastGain = 0.1f;
 
     /// <summary>The heroes' portraits begin below.</summary>
     private const float LowestGround = -3.5f;
@@ -36,7 +36,12 @@ public sealed class ElbowRoom
         foreach (var enemy in pGameManager.getAliveEnemies()) add(enemy);
         foreach (var (unit, body) in mBodies)
         {
-            if (unit == king || unit.getData().isBoss()) continue;
+            if (unit == king) continue;
+            if (unit.getData().isBoss() && !unit.getCharacterState().isState(CHARACTER_STATE.MOVE))
+            {
+                unit.wantedSidestep = unit.sidestep;
+                continue;
+            }
             chooseStep(unit, body);
             unit.stepAside(pSeconds);
         }
@@ -60,10 +65,13 @@ public sealed class ElbowRoom
         var present = unit.wantedSidestep;
         var least = crowding(unit, body.Moved(present)) - LeastGain;
         if (least <= -LeastGain) return;
+        var inPicture = unit.getGameManager().cameraFollower.getRightEdgeX() - (unit.getVisibleRect().Max.X - unit.sidestep.X);
+        var stepCost = StepCost / unit.sidestepSpeed;
         foreach (var step in Steps)
         {
             if (step.Y < 0 && unit.Object.Position.Y + step.Y < LowestGround) continue;
-            var cost = crowding(unit, body.Moved(step)) + StepCost * Vector2.Distance(step, present);
+            if (step.X > 0 && step.X > inPicture) continue;
+            var cost = crowding(unit, body.Moved(step)) + stepCost * Vector2.Distance(step, present);
             if (cost < least) (unit.wantedSidestep, least) = (step, cost);
         }
     }

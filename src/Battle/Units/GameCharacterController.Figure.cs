@@ -5,9 +5,6 @@ namespace Varrow.Battle;
 // Where the unit is seen: in a crowd its figure stands a step beside the place that counts for reach and areas
 public abstract partial class GameCharacterController
 {
-    // Units per second. Who stands hardly lets it be noticed; who casts has his feet in a glow.
-    private const float SidestepWalking = 1.2f, SidestepCasting = 0.8f, SidestepStanding = 0.3f;
-
     /// <summary>Units per second to the right, on top of those of its way.</summary>
     private float mSidestepVelocity;
 
@@ -17,10 +14,19 @@ public abstract partial class GameCharacterController
     /// <summary>Where the figure has room.</summary>
     public Vector2 wantedSidestep { get; set; }
 
+    /// <summary>Units per second. Who stands hardly lets it be noticed; who casts has his feet in a glow.</summary>
+    public float sidestepSpeed => mCharacterState.getCurrentState() switch
+    {
+        CHARACTER_STATE.MOVE => 1.2f,
+        CHARACTER_STATE.SKILL => 0.8f,
+        _ => 0.3f,
+    };
+
     public Vector3 getFigurePosition() => Object.Position + new Vector3(sidestep, 0);
 
     /// <summary>The body that is seen.</summary>
     public Bounds getFigureRect() => getCollisionRect().Moved(sidestep);
+    public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect).Moved(sidestep);
     public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect).Moved(sidestep);
     public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
 
@@ -30,12 +36,7 @@ public abstract partial class GameCharacterController
         var rest = wantedSidestep - sidestep;
         mSidestepVelocity = 0;
         if (rest == Vector2.Zero) return;
-        var speed = mCharacterState.getCurrentState() switch
-        {
-            CHARACTER_STATE.MOVE => SidestepWalking,
-            CHARACTER_STATE.SKILL => SidestepCasting,
-            _ => SidestepStanding,
-        };
+        var speed = sidestepSpeed;
         mSidestepVelocity = speed * rest.X / rest.Length();
         placeFigure(sidestep + rest * Math.Min(1, speed * pSeconds / rest.Length()));
     }

@@ -47,9 +47,8 @@ public abstract partial class GameCharacterController
         return this;
     }
 
-    /// <summary>These two are in the world.</summary>
+    /// <summary>In the world.</summary>
     public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
-    public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect);
 
     /// <summary>From body to body, between the sides that face each other.</summary>
     public float getDistanceToTarget(GameCharacterController pTarget)

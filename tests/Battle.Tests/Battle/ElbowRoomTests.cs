@@ -35,6 +35,30 @@ public sealed class ElbowRoomTests : IDisposable
         Assert.InRange(king.getFigureRect().CommonShare(hero.getFigureRect()), 0, 0.35f);
     }
 
+    [Fact]
+    public void A_boss_makes_room_only_on_his_way()
+    {
+        var data = field.Run.Data.enemiesGroup.getEnemies().First(enemy => enemy.isBoss());
+        var boss = BattleField.Place(field.Game.getPoolsManager().obtainEnemy(data.getId())!, data, 0);
+        field.Enemy(0);
+        boss.setToIdle();
+        MakeRoom(4);
+        Assert.Equal(Vector2.Zero, boss.sidestep);
+        boss.moveToTarget(boss.Object.Position - new Vector3(1, 0, 0));
+        MakeRoom(4);
+        Assert.NotEqual(Vector2.Zero, boss.sidestep);
+    }
+
+    [Fact]
+    public void Nobody_steps_out_of_the_picture()
+    {
+        var edge = field.Game.cameraFollower.getRightEdgeX();
+        var heap = new[] { field.Enemy(edge - 1.5f), field.Enemy(edge - 1.5f), field.Enemy(edge - 1.5f) };
+        MakeRoom(4);
+        Assert.Contains(heap, unit => unit.sidestep != Vector2.Zero);
+        Assert.All(heap, unit => Assert.True(unit.getVisibleRect().Max.X <= edge));
+    }
+
     [Theory]
     [InlineData(-0.9f)]
     [InlineData(0.9f)]
