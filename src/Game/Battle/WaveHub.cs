@@ -34,6 +34,11 @@ public sealed class WaveHub : Component
     {
         TGame.addListener<WaveChangeEvent>(OnWaveChange);
         TGame.addListener<StageChangeEvent>(OnStageChanged);
+        TGame.addListener<AfterGoHomeEvent>(_ =>
+        {
+            mWave = 0;
+            RefreshWaveProgress();
+        });
         // With the discs on which they stand.
         txtCurrentStage?.Object.Parent!.SetActive(IsNormal);
         txtNextStage?.Object.Parent!.SetActive(IsNormal);

@@ -76,6 +76,6 @@ public sealed class BattleControlTests : IDisposable
         for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) game.Run(0.05f, 0.05f);
         Assert.StartsWith("FIGHT", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
         Battle.prestige();
-        Assert.False(boss.Object.IsActive);
+        Assert.Equal((false, 0f), (boss.Object.IsActive, game.World.Find<WaveHub>()!.waveProgress!.Value));
     }
 }
