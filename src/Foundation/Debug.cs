@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>The developer's log. It says nothing unless <see cref="DevSetting.EnableLog"/> is on.</summary>
-public static class Debug
+public static partial class Debug
 {
     private static Log? Open => World.IsRunningHere && DevSetting.EnableLog ? World.Current.Log : null;
 
@@ -10,12 +10,8 @@ public static class Debug
     public static void Log(string title, Color color, string message) => Open?.Info($"<b>{Paint(title, color)}</b> {message}");
     public static void Log(object sender, string text) => Open?.Info($"<color=yellow>{sender.GetType().FullName}</color>{text}");
 
-    /// <summary>What an object of the scene has to say is an error.</summary>
-    public static void Log(Component sender, string text) => Open?.Error($"<color=yellow>{sender.Object.Name}[{sender.GetType().FullName}]</color>{text}");
     public static void LogWarning(string message) => Open?.Warning(message);
     public static void LogError(string message) => Open?.Error(message);
-
-    public static void LogException(Exception exception) => Open?.Exception(exception, nameof(Debug));
 
     /// <summary>Which of them are missing.</summary>
     public static void LogNull(params object?[] objects) =>
@@ -33,9 +29,4 @@ public static class Debug
     {
         if (message.Length > 0) Open?.Info(message + "{" + string.Concat(list.Select(static item => item + "| ")) + "}");
     }
-
-    public static void LogDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, string prefix) where TKey : notnull =>
-        Open?.Info(prefix + string.Concat(dictionary.Select(static entry => $"[{entry.Key}: {entry.Value}]")));
-
-    private static string Paint(string text, Color color) => $"<color=\"#{color.ToHex()}{color.A:X2}\">{text}</color>";
 }

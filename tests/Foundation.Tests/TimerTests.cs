@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Varrow.Foundation.Tests;
 
 public class TimerTests

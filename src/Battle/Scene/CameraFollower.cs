@@ -6,7 +6,7 @@ namespace Varrow.Battle;
 /// Moves the battle's camera after the king, a quarter of the picture ahead of him. Only its x changes. The game manager
 /// drives it.
 /// </summary>
-public sealed class CameraFollower : Component
+public sealed partial class CameraFollower : Component
 {
     private const float Lead = 0.25f, CatchUpPerSecond = 2;
     private const float Range = 100, LeastBand = 10, OutsideBand = 2, LegalMargin = 2.5f;
@@ -60,7 +60,6 @@ public sealed class CameraFollower : Component
     /// <summary>A free camera may leave its range.</summary>
     public void setFreeTransition(bool pFree) => mFreeTransition = pFree;
     public bool isFreeTransition() => mFreeTransition;
-    public void setIgnoreLowerMinPlayer(bool pIgnore) => mIgnoreLowerMinPlayer = pIgnore;
 
     /// <summary>Holds the camera at this point until its target has caught up.</summary>
     public void applyMinCameraXForNow(float pValue) => (mMinCameraXForNow, mMinCameraXForNowEnable) = (pValue, true);

@@ -142,8 +142,6 @@ public abstract partial class AttackController : Component
         clearCounterList();
     }
 
-    // Those who attack this unit
-    public int getEnemyCounterTotal() => mEnemiesCounterList.Count;
     public void clearCounterList() => mEnemiesCounterList.Clear();
 
     public void addCounter(GameCharacterController pEnemy)
@@ -154,25 +152,6 @@ public abstract partial class AttackController : Component
     public void removeCounter(GameCharacterController? pEnemy)
     {
         if (pEnemy != null) mEnemiesCounterList.Remove(pEnemy);
-    }
-
-    /// <summary>For developers: who they are, and whom the unit attacks itself.</summary>
-    public string toCounterList() =>
-        string.Concat(mEnemiesCounterList.Select(static enemy => enemy.Object.Name + " ")) + "x " + (getCurrentEnemy()?.Object.Name ?? "nil");
-
-    /// <summary>Of two equally near, the first one counts, or else the later.</summary>
-    public GameCharacterController? getNearestCounter()
-    {
-        if (mEnemiesCounterList.Count == 0) return null;
-        var nearest = mEnemiesCounterList[0];
-        if (mEnemiesCounterList.Count == 1) return nearest;
-        var least = nearest.getDistanceToTarget(mCharacter);
-        for (var i = mEnemiesCounterList.Count - 1; i > 0; i--)
-        {
-            var distance = mEnemiesCounterList[i].getDistanceToTarget(mCharacter);
-            if (distance < least) (nearest, least) = (mEnemiesCounterList[i], distance);
-        }
-        return nearest;
     }
 
     private bool canStrikeTarget() =>

@@ -71,8 +71,5 @@ public abstract partial class GameCharacterController
         && mCharacterState.getCurrentState() is not (CHARACTER_STATE.BLOCK or CHARACTER_STATE.DIE or CHARACTER_STATE.STORE)
         && mSkillController.doSkillManual(pSkillIndex);
 
-    public void resetSkillCoolDown(bool pActiveOnly) => mSkillController?.resetAllSkills(pActiveOnly);
-    public void showPassiveBuffFx(string pSkinName) => mCharacterInfo!.activeSkillAura(getCharacterType())?.onPassiveBuff(pSkinName);
-
     private float effectValue(int id) => mDurationEffectManager.getEffectValue(id);
 }

@@ -130,8 +130,6 @@ public abstract partial class GameCharacterController
     public void showDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pDamage, pPosition);
     public void showCritDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextCritDamage>(pDamage, pPosition);
     public void showGoldText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pMessage, pPosition + GoldTextOffset);
-    public void showGoldText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pDamage, pPosition + GoldTextOffset);
-    public void showHpText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pMessage, pPosition);
     public void showHpText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pDamage, pPosition);
 
     private static bool roll(float chance) => MathUtils.randomChance(chance, 100);

@@ -9,9 +9,6 @@ public abstract partial class GameCharacterController
     public GameCharacterType getCharacterType() =>
         mDurationEffectManager.hasActiveEffect(ID.EFFECT_CHANGE_SIDE) ? mCharacterType.Opponent() : mCharacterType;
 
-    /// <summary>1 to the right, -1 to the left.</summary>
-    public int getAttackDirection() => mAttackDirection;
-
     /// <summary>The king is in neither army.</summary>
     public List<GameCharacterController> getMySideArmy() => armyOf(getCharacterType());
     public List<GameCharacterController> getOpponentArmy() => armyOf(getCharacterType().Opponent());
@@ -40,26 +37,8 @@ public abstract partial class GameCharacterController
     public void turnFaceToTarget(GameCharacterController pTarget) => turnFaceTo(pTarget.Object.Position.X < Object.Position.X);
     public bool isFaceToLeft() => mFlipHorizontal;
 
-    /// <summary>1 for views that look to the right, -1 for others.</summary>
-    public GameCharacterController setInitDirection(int pDirection)
-    {
-        mInitDirection = pDirection;
-        return this;
-    }
-
     /// <summary>In the world.</summary>
     public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
-
-    /// <summary>From body to body, between the sides that face each other.</summary>
-    public float getDistanceToTarget(GameCharacterController pTarget)
-    {
-        var own = getCollisionRect();
-        var other = pTarget.getCollisionRect();
-        var isToTheLeft = own.Center.X >= other.Center.X;
-        var from = new Vector3(isToTheLeft ? own.Min.X : own.Max.X, own.Center.Y, 0);
-        var to = new Vector3(isToTheLeft ? other.Max.X : other.Min.X, other.Center.Y, 0);
-        return LogicGeneral.getBattleDistance(from, to);
-    }
 
     /// <summary>Where attacks and bullets start.</summary>
     public Vector3 getAttackTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);

@@ -48,14 +48,6 @@ public abstract partial class GameCharacterController
         return this;
     }
 
-    /// <summary>Taken over the next time the unit stands.</summary>
-    public GameCharacterController setNextStandingPosition(Vector3 pPosition)
-    {
-        mNewStandingPosition = pPosition;
-        mStandingPointChange = true;
-        return this;
-    }
-
     /// <summary>The seconds it will take; the unit goes idle when it is there.</summary>
     public float moveToTarget(Vector3 pPosition)
     {

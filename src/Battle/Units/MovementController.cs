@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>Moves an object in a straight line, in a time planned ahead. Whoever owns it gives it its steps.</summary>
-public sealed class MovementController : Component
+public sealed partial class MovementController : Component
 {
     /// <summary>The field is seen at a slant.</summary>
     private const float VerticalSpeed = 0.5f;
@@ -60,12 +60,4 @@ public sealed class MovementController : Component
 
     /// <summary>Units per second.</summary>
     public Vector2 getVelocity() => mVelocity;
-
-    /// <summary>Moves on and on, until it is stopped or gets a target.</summary>
-    public MovementController setVelocity(float pVelocityX, float pVelocityY)
-    {
-        mVelocity = new Vector2(pVelocityX, pVelocityY);
-        mTotalMovingTime = float.PositiveInfinity;
-        return this;
-    }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>Whoever stands lower is drawn in front.</summary>
-public sealed class ZOrderController : Component
+public sealed partial class ZOrderController : Component
 {
     private const int OrdersPerUnit = 1000;
 
@@ -12,13 +12,6 @@ public sealed class ZOrderController : Component
     private Vector3 mDeviation;
 
     public void init(GameCharacterController pCharacter) => mCharacter = pCharacter;
-
-    /// <summary>Added to the unit's place before the order is worked out.</summary>
-    public ZOrderController setDeviation(Vector3 pDeviation)
-    {
-        mDeviation = pDeviation;
-        return this;
-    }
 
     /// <summary>True when the order was applied: it has changed, or it is forced onto a new view.</summary>
     public bool updateZ(bool pForce)
@@ -37,5 +30,4 @@ public sealed class ZOrderController : Component
     public static int calcZOrder(Vector3 pPosition) => calcZOrder(pPosition.Y);
     public static int calcZOrder(float pY) => -MathUtils.floorToInt(pY * OrdersPerUnit);
     public static int calcZOrder(SceneObject pTransform) => calcZOrder(pTransform.Position);
-    public static float calcYfromZ(int pZ) => -(float)pZ / OrdersPerUnit;
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>Shows sprites one after another, at most one change per frame of the game.</summary>
-public sealed class AnimatedSprite : Component, IAnimated
+public sealed partial class AnimatedSprite : Component, IAnimated
 {
     public SpriteRenderer? spriteRenderer;
     public Sprite[] frames = [];
@@ -15,8 +15,6 @@ public sealed class AnimatedSprite : Component, IAnimated
     private int mCurrentFrame;
     private float mSecondsElapsed;
     private float mTotalSecondsElapsed;
-
-    public float getTotalSecondsElapsed() => mTotalSecondsElapsed;
 
     public void setCurrentFrame(int pFrame)
     {

@@ -1,12 +1,10 @@
-using System.Collections;
-
 namespace Varrow.Foundation;
 
 /// <summary>
 /// Plays a named animation on track 0. The one that plays already is not restarted: it is queued behind itself, and the
 /// callbacks belong to the queued entry.
 /// </summary>
-public static class SkeletonExtensions
+public static partial class SkeletonExtensions
 {
     /// <summary>A name that the figure lacks is passed on: it is reported and completes in the next frame.</summary>
     public static void Play(this Skeleton skeleton, string animationToSet, bool isLoop, Action<TrackEntry>? OnComplete = null, Action<TrackEntry, string>? OnEvent = null) =>
@@ -31,21 +29,12 @@ public static class SkeletonExtensions
         Listen(skeleton.Tracks.Set(0, animationToSet, isLoop), OnComplete, OnEvent);
     }
 
-    public static IEnumerator IEPlay(this Skeleton skeleton, string animationToSet, bool isLoop, Action<TrackEntry>? OnComplete = null, Action<TrackEntry, string>? OnEvent = null) =>
-        WaitFor(() => Start(skeleton, animationToSet, isLoop), OnComplete, OnEvent);
-
-    public static IEnumerator IEPlay(this SkeletonGraphic skeleton, string animationToSet, bool isLoop, Action<TrackEntry>? OnComplete = null, Action<TrackEntry, string>? OnEvent = null) =>
-        WaitFor(() => Start(skeleton, animationToSet, isLoop), OnComplete, OnEvent);
-
     public static bool ContainAnim(this SkeletonData? data, string pAnim) => data?.HasAnimation(pAnim) == true;
 
     public static bool ContainSkin(this SkeletonData? data, string pSkinName) => data?.HasSkin(pSkinName) == true;
 
     /// <summary>Seconds; 0 when there is no such animation.</summary>
     public static float GetDuration(this Skeleton skeleton, string animation) => skeleton.LengthOf(animation);
-
-    private static TrackEntry Start(Skeleton skeleton, string animation, bool isLoop) =>
-        skeleton.CurrentAnimation == animation ? skeleton.Tracks.Queue(0, animation, isLoop) : skeleton.Tracks.Set(0, animation, isLoop);
 
     private static TrackEntry Start(SkeletonGraphic skeleton, string animation, bool isLoop)
     {
@@ -60,13 +49,6 @@ public static class SkeletonExtensions
         if (skeleton.Data.ContainAnim(animation)) return true;
         skeleton.World.Log.Warning($"No animation {animation}");
         return false;
-    }
-
-    private static IEnumerator WaitFor(Func<TrackEntry> start, Action<TrackEntry>? onComplete, Action<TrackEntry, string>? onEvent)
-    {
-        var entry = start();
-        Listen(entry, onComplete, onEvent);
-        yield return Wait.Seconds(entry.Time);
     }
 
     private static void Listen(TrackEntry entry, Action<TrackEntry>? onComplete, Action<TrackEntry, string>? onEvent)

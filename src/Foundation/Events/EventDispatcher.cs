@@ -4,19 +4,12 @@ namespace Varrow.Foundation;
 /// Delivers events at once, inside the raising call, to those who listen for exactly the event's class, in the order in
 /// which they were added. Who joins or leaves during a delivery does so from the next one on.
 /// </summary>
-public sealed class EventDispatcher
+public sealed partial class EventDispatcher
 {
     public delegate void EventDelegate<T>(T pEvent) where T : GameEvent;
 
     private readonly Dictionary<Type, Listeners> delegates = [];
     private readonly HashSet<Delegate> delegateLookup = [];
-
-    /// <summary>A bus of its own beside that of <see cref="TGame"/>, for whoever wants to keep apart from it.</summary>
-    public static EventDispatcher Instance => World.Current.Singleton(static () => new EventDispatcher());
-
-    public static void JustAdd<T>(EventDelegate<T> pListener) where T : GameEvent => Instance.addListener(pListener);
-    public static void JustRemove<T>(EventDelegate<T> pListener) where T : GameEvent => Instance.removeListener(pListener);
-    public static void Raise(GameEvent pEvent) => Instance.raise(pEvent);
 
     /// <summary>
     /// Adding the same method of the same object again changes nothing. The listener leaves with its owner; a method of a

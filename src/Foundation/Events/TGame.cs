@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Foundation;
 
 /// <summary>The one object that lives for the whole run: the clock, the event bus and the saved countdowns.</summary>
-public sealed class TGame : Component, IUpdate
+public sealed partial class TGame : Component, IUpdate
 {
     private readonly List<IUpdateHander> mUpdateHandlers = [];
     private TimeManager mTimeManager = null!;
@@ -33,11 +33,9 @@ public sealed class TGame : Component, IUpdate
         getInstance()?.mEventDispatcher.removeListener(pListener);
 
     public TimeManager getTimeManager() => mTimeManager;
-    public EventDispatcher getEventDispatcher() => mEventDispatcher;
     public TimerTaskManager getTimerTaskManager() => mTimerTaskManager;
 
     public void registerUpdateHandler(IUpdateHander pHandler) => mUpdateHandlers.Add(pHandler);
-    public void unregisterUpdateHandler(IUpdateHander pHandler) => mUpdateHandlers.Remove(pHandler);
 
     public Routine startCoroutine(IEnumerator pRoutine) => StartRoutine(pRoutine);
 

@@ -33,14 +33,6 @@ public static partial class MathUtils
         return enter < 0 && leave > 1 ? Intersection_IN_SIDE : Intersection_OUT_SIDE;
     }
 
-    /// <summary>Whether the ellipse cuts an edge of the rectangle or lies inside it.</summary>
-    public static bool intersectEllipseRectangle(Vector2 c, float rx, float ry, Bounds rect)
-    {
-        for (var edge = 0; edge < 4; edge++)
-            if (intersectEllipseEdge(c, rx, ry, rect, edge) == Intersection_CUT) return true;
-        return rx > 0 && ry > 0 && rect.Contains(c) && !rectInsideEllipse(c, rx, ry, rect);
-    }
-
     public static bool rectInsideEllipse(Vector2 c, float rx, float ry, Bounds rect)
     {
         for (var edge = 0; edge < 4; edge++)

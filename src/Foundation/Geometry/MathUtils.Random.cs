@@ -19,5 +19,4 @@ public static partial class MathUtils
     /// Draws from 0 to the total less one, so of 100 a ratio of 99 already always succeeds. The game's chances are tuned to it.
     /// </summary>
     public static bool randomChance(float pRatio, float pTotalRatio) => random(0, pTotalRatio - 1) < pRatio;
-    public static bool randomChance(int pRatio, int pTotalRatio) => Source.Int(0, pTotalRatio - 1) < pRatio;
 }

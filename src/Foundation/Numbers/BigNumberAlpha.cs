@@ -26,8 +26,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
 
     public static readonly BigNumberAlpha Zero = new(0);
     public static readonly BigNumberAlpha One = new(1);
-    public static readonly BigNumberAlpha Two = new(2);
-    public static readonly BigNumberAlpha Ten = new(10);
     public static readonly BigNumberAlpha OneHundred = new(100);
 
     // Mantissa first: Order reads both as one 64-bit number.
@@ -64,8 +62,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
     }
 
     public static BigNumberAlpha Create(int v) => new(v);
-    public static BigNumberAlpha Create(float v) => new(v);
-    public static BigNumberAlpha Create(long v) => new(v);
     public static BigNumberAlpha Create(string? text) => new(text);
 
     public static implicit operator BigNumberAlpha(int v) => new(v);
@@ -80,11 +76,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
     public int Length() => pow + valueLength;
 
     public bool HasValue() => readableValue > 0;
-
-    public BigNumberAlpha Add(BigNumberAlpha n) => this + n;
-    public BigNumberAlpha Subtract(BigNumberAlpha n) => this - n;
-    public BigNumberAlpha Multiply(BigNumberAlpha n) => this * n;
-    public BigNumberAlpha Divide(BigNumberAlpha n) => this / n;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static BigNumberAlpha operator +(BigNumberAlpha a, BigNumberAlpha b) =>
@@ -109,8 +100,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
         return a;
     }
 
-    public static BigNumberAlpha Pow(BigNumberAlpha a, float h) => a.Pow(h);
-
     public BigNumberAlpha Pow(float h)
     {
         if (h == 1) return this;
@@ -128,7 +117,6 @@ public readonly partial struct BigNumberAlpha : IComparable<BigNumberAlpha>, IEq
 
     public static BigNumberAlpha Max(BigNumberAlpha a, BigNumberAlpha b) => a > b ? a : b;
 
-    public bool GreaterThan(BigNumberAlpha n) => this > n;
     public int CompareTo(BigNumberAlpha other) => Order.CompareTo(other.Order);
     public bool Equals(BigNumberAlpha other) => Order == other.Order;
     public override bool Equals(object? obj) => obj is BigNumberAlpha other && Equals(other);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Foundation;
 
 /// <summary>Rows of an interface, made of one template under one parent. A refresh releases all and spawns one per row.</summary>
-public sealed class CustomPool<T> where T : Component
+public sealed partial class CustomPool<T> where T : Component
 {
     /// <summary>Where a spawned item goes among its siblings.</summary>
     public enum Push { None, First, Last }
@@ -78,17 +78,6 @@ public sealed class CustomPool<T> where T : Component
     {
         while (activeList.Count > 0) Release(activeList[0]);
     }
-
-    public void Destroy(T pItem)
-    {
-        activeList.Remove(pItem);
-        inactiveList.Remove(pItem);
-        pItem.Object.Destroy();
-    }
-
-    public T? FindFromActive(T t) => activeList.Find(item => item == t);
-    public T? FindFromInactive(T t) => inactiveList.Find(item => item == t);
-    public T? GetFromActive(int pIndex) => pIndex >= 0 && pIndex < activeList.Count ? activeList[pIndex] : null;
 
     /// <summary>Takes back what others have hidden.</summary>
     public void RelocateInactive()

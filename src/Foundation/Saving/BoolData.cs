@@ -1,13 +1,11 @@
 namespace Varrow.Foundation;
 
-public sealed class BoolData : FunData
+public sealed partial class BoolData : FunData
 {
     private readonly bool mDefaultValue;
     private bool mValue;
 
     public BoolData(int id, bool pDefault = false) : base(id) => mDefaultValue = mValue = pDefault;
-
-    public static BoolData create(int id, bool pDefault = false) => new(id, pDefault);
 
     public bool getValue() => mValue;
 

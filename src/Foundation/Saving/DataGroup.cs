@@ -1,10 +1,9 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Varrow.Foundation;
 
 /// <summary>A node with children. Its own key holds the number of children; a child's key is the group's key, a dot, the child's id.</summary>
-public class DataGroup(int id) : FunData(id)
+public partial class DataGroup(int id) : FunData(id)
 {
     private readonly List<FunData> mChildList = [];
     private readonly IntegerData mChildCount = new(0);
@@ -35,10 +34,6 @@ public class DataGroup(int id) : FunData(id)
     public bool containsId(int pId) => find(pId) != null;
     public int size() => mChildList.Count;
     public List<FunData> getChildDatas() => mChildList;
-    public int getLastChildAdded() => mChildCount.getValue();
-
-    public void deleteDataById(int pId) => delete(find(pId));
-    public void deleteDataByIndex(int pIndex) => delete(getDataByIndex<FunData>(pIndex));
 
     public string formatChildKey(int pChildId) => formatChildKey(getKey() ?? "", pChildId);
     public static string formatChildKey(string pParentKey, int pChildId) => string.Create(CultureInfo.InvariantCulture, $"{pParentKey}.{pChildId}");
@@ -136,32 +131,5 @@ public class DataGroup(int id) : FunData(id)
         foreach (var child in mChildList)
             if (child.getId() == pId) return child;
         return null;
-    }
-
-    private void delete(FunData? pChild)
-    {
-        if (pChild == null) return;
-        pChild.deleteData();
-        mChildList.Remove(pChild);
-    }
-
-    private IEnumerator saveStepwise()
-    {
-        base.save();
-        var count = mChildList.Count;
-        var shouldCommit = count != mChildCount.getValue();
-        if (shouldCommit)
-        {
-            mChildCount.setValue(count);
-            mChildCount.save();
-        }
-        for (var i = 0; i < Math.Min(count, mChildList.Count); i++)
-        {
-            if (!mChildList[i].isDataChanged()) continue;
-            shouldCommit = true;
-            mChildList[i].save();
-            yield return null;
-        }
-        if (shouldCommit) commit();
     }
 }

@@ -1,11 +1,9 @@
 namespace Varrow.Foundation;
 
 /// <summary>Takes keys and texts of the saved tree, scrambled on their way in and out.</summary>
-public abstract class DataSaver
+public abstract partial class DataSaver
 {
     private IDataEncryption? mDataEncryption;
-
-    public IDataEncryption? getDataEncryption() => mDataEncryption;
 
     public DataSaver setDataEncryption(IDataEncryption? pDataEncryption)
     {

@@ -1,9 +1,7 @@
 namespace Varrow.Foundation;
 
-public sealed class FloatArrayString(int id, float pDefault) : ValueArrayString<float>(id, pDefault)
+public sealed partial class FloatArrayString(int id, float pDefault) : ValueArrayString<float>(id, pDefault)
 {
-    public static FloatArrayString create(int id, float pDefault) => new(id, pDefault);
-
     protected override bool parserValue(string pText, out float pValue) => NumberText.TryFloat(pText, out pValue);
     protected override string textOf(float pValue) => NumberText.Of(pValue);
 }

@@ -1,13 +1,11 @@
 namespace Varrow.Foundation;
 
-public sealed class FloatData : FunData
+public sealed partial class FloatData : FunData
 {
     private readonly float mDefaulValue;
     private float mValue;
 
     public FloatData(int id, float pDefault = 0) : base(id) => mDefaulValue = mValue = pDefault;
-
-    public static FloatData create(int id, float pDefault = 0) => new(id, pDefault);
 
     public float getValue() => mValue;
 

@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>A saved whole number, masked in memory and in its text: "mask,masked value".</summary>
-public sealed class IntegerData : FunData
+public sealed partial class IntegerData : FunData
 {
     private readonly ProtectedInteger mDefaultValue = new();
     private int mVirtualValue;
@@ -12,8 +12,6 @@ public sealed class IntegerData : FunData
         mDefaultValue.setValue(pDefault);
         seedValue(pDefault);
     }
-
-    public static IntegerData create(int id, int pDefault = 0) => new(id, pDefault);
 
     public int getValue() => mVirtualValue ^ mXorValue;
 

@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>A saved large whole number, masked like <see cref="IntegerData"/>.</summary>
-public sealed class LongData : FunData
+public sealed partial class LongData : FunData
 {
     private readonly ProtectedLong mDefaultValue = new();
     private long mVirtualValue;
@@ -12,8 +12,6 @@ public sealed class LongData : FunData
         mDefaultValue.setValue(pDefault);
         seedValue(pDefault);
     }
-
-    public static LongData create(int id, long pDefault = 0) => new(id, pDefault);
 
     public long getValue() => mVirtualValue ^ mXorValue;
 

@@ -1,14 +1,12 @@
 namespace Varrow.Foundation;
 
 /// <summary>A whole number that lies masked in memory.</summary>
-public sealed class ProtectedInteger
+public sealed partial class ProtectedInteger
 {
     private readonly int mXorValue = seedValue();
     private int mVirtualValue;
 
     public ProtectedInteger() => setValue(0);
-
-    public static ProtectedInteger create() => new();
 
     public int getValue() => getValue(mVirtualValue, mXorValue);
 
@@ -17,8 +15,6 @@ public sealed class ProtectedInteger
         mVirtualValue = setValue(pValue, mXorValue);
         return this;
     }
-
-    public ProtectedInteger addValue(int pValue) => setValue(getValue() + pValue);
 
     public static int seedValue() => Mask.Draw();
     public static int getValue(int pMasked, int pMask) => pMasked ^ pMask;

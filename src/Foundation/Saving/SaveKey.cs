@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>A scrambled key with its scrambled value.</summary>
-public sealed class SaveKey
+public sealed partial class SaveKey
 {
     private string a = "";
     private string b = "";
@@ -13,7 +13,6 @@ public sealed class SaveKey
         return this;
     }
 
-    public bool isSameKey(string pKey) => string.Equals(a, pKey, StringComparison.Ordinal);
     public string getKey() => a;
     public string getValue() => b;
     public void setValue(string pValue) => b = pValue;

@@ -1,14 +1,12 @@
 namespace Varrow.Foundation;
 
 /// <summary>A saved text. An empty one is not loaded again: the next run starts with the default.</summary>
-public sealed class StringData : FunData
+public sealed partial class StringData : FunData
 {
     private readonly string? mDefaultValue;
     private string? mValue;
 
     public StringData(int id, string? pDefault = "") : base(id) => mDefaultValue = mValue = pDefault;
-
-    public static StringData create(int id, string? pDefault = "") => new(id, pDefault);
 
     public string? getValue() => mValue;
 

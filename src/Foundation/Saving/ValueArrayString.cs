@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>A saved list of values in one comma-joined text. An emptied list is not loaded again: it starts as constructed.</summary>
-public abstract class ValueArrayString<T>(int id, T pDefault) : FunData(id)
+public abstract partial class ValueArrayString<T>(int id, T pDefault) : FunData(id)
 {
     private readonly List<T> mValueList = [];
     private readonly T mDefaultValue = pDefault;
@@ -31,13 +31,6 @@ public abstract class ValueArrayString<T>(int id, T pDefault) : FunData(id)
         return this;
     }
 
-    public void removeValueAt(int pIndex)
-    {
-        if (pIndex < 0 || pIndex >= mValueList.Count) return;
-        mValueList.RemoveAt(pIndex);
-        setDataChanged(true);
-    }
-
     public ValueArrayString<T> clearValue()
     {
         mValueList.Clear();
@@ -50,16 +43,6 @@ public abstract class ValueArrayString<T>(int id, T pDefault) : FunData(id)
 
     /// <summary>The live list, for reading.</summary>
     public List<T> listValues() => mValueList;
-
-    public void copy(ValueArrayString<T> pOther)
-    {
-        if (pOther != this)
-        {
-            mValueList.Clear();
-            mValueList.AddRange(pOther.mValueList);
-        }
-        setDataChanged(true);
-    }
 
     public override void deleteData()
     {

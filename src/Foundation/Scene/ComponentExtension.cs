@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Foundation;
 
 /// <summary>Operations on components, and lists of them used as pools: an item is free while its object is switched off.</summary>
-public static class ComponentExtension
+public static partial class ComponentExtension
 {
     /// <summary>Switches the component's object. A missing one is reported and nothing else happens.</summary>
     public static void SetActive(this Component? component, bool value)
@@ -22,12 +22,6 @@ public static class ComponentExtension
 
     public static void SetParent(this Component component, SceneObject? parent) => component.Object.SetParent(parent);
 
-    /// <summary>Writes a value with its public members to the log, whatever the developer's switch says.</summary>
-    public static void LogJson(this object? value)
-    {
-        if (JsonHelper.Describe(value) is { } text) PlatformLog.Info(text);
-    }
-
     /// <summary>In the object itself or below it, depth first, also in inactive ones.</summary>
     public static T? FindComponentInChildren<T>(this SceneObject item) where T : class => item.GetBelow<T>(includeInactive: true);
 
@@ -37,10 +31,6 @@ public static class ComponentExtension
         item.GetAllBelow(found, includeInactive: true);
         return found;
     }
-
-    public static List<T> SortByName<T>(this List<T> list) where T : Component => [.. list.OrderBy(item => item.Object.Name, StringComparer.Ordinal)];
-
-    public static T Instantiate<T>(this Template<T> template, SceneObject? parent, string pName) where T : Component, new() => template.Create(parent, pName);
 
     /// <summary>The first free item below the parent, still switched off; a new one when none is free.</summary>
     public static T Obtain<T>(this List<T> pool, Template template, SceneObject parent, string name = "") where T : Component =>
@@ -103,9 +93,6 @@ public static class ComponentExtension
         pool.Add(item);
         return item;
     }
-
-    private static Template TemplateOf<T>(List<T> pool) where T : Component =>
-        pool[0].Object.Template ?? throw new InvalidOperationException($"{pool[0].Object} was not made of a template.");
 
     private static void ReportMissing(Component? component) =>
         PlatformLog.Error(component == null ? "A component is missing." : $"{component.GetType().Name} is destroyed.");

@@ -1,27 +1,12 @@
-using System.Numerics;
-
 namespace Varrow.Foundation;
 
 /// <summary>Shortcuts for interfaces. A missing target makes a call do nothing.</summary>
-public static class UIHelper
+public static partial class UIHelper
 {
     public static Label? setText(Label? pLabel, string? pText)
     {
         if (pLabel.Exists()) pLabel.Text = pText ?? "";
         return pLabel;
-    }
-
-    /// <summary>Keeps the old sprite when there is no new one.</summary>
-    public static Image? setSprite(Image? pImage, Sprite? pSprite)
-    {
-        if (pImage.Exists() && pSprite != null) pImage.Sprite = pSprite;
-        return pImage;
-    }
-
-    public static T? setAlpha<T>(T? pGraphic, float pAlpha) where T : Graphic
-    {
-        if (pGraphic.Exists()) pGraphic.Alpha = pAlpha;
-        return pGraphic;
     }
 
     public static T? setVisible<T>(T? pObject, bool pVisible) where T : Component
@@ -43,10 +28,4 @@ public static class UIHelper
 
     public static void resetTransform(SceneObject pObject) => pObject.Reset();
     public static SceneObject createSceneObject(string pName, SceneObject? pParent = null) => World.Current.Create(pName, pParent);
-
-    /// <summary>The width and height in units that the camera shows.</summary>
-    public static Vector2 getCameraSize(OrthoCamera pCamera) => pCamera.WorldSize;
-
-    /// <summary>In units of the world.</summary>
-    public static Vector2 getSpriteSize(Sprite pSprite) => pSprite.WorldFrame.Size;
 }

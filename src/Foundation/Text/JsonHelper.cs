@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Varrow.Foundation;
 
 /// <summary>Reads and writes lists of records whose members have the names of the fields.</summary>
-public static class JsonHelper
+public static partial class JsonHelper
 {
     private static readonly JsonSerializerOptions Everything = new()
     {
@@ -28,12 +28,6 @@ public static class JsonHelper
     }
 
     public static List<T> getJsonList<T>(string json) => [.. getJsonArray<T>(json)];
-
-    /// <summary>An object with the one member "array".</summary>
-    public static string ArrayToJson<T>(T[] array) => JsonSerializer.Serialize(new { array }, Everything);
-
-    /// <summary>An object with the one member "list".</summary>
-    public static string ListToJson<T>(List<T> list) => JsonSerializer.Serialize(new { list }, Everything);
 
     /// <summary>The value with its type, for a log; null when there is nothing to tell.</summary>
     internal static string? Describe(object? value)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Varrow.Foundation;
 
 /// <summary>Texts of countdowns, bounds of weeks and months, and the dates of the game server.</summary>
-public static class TimeHelper
+public static partial class TimeHelper
 {
     /// <summary>The server's clock is ahead of UTC by this.</summary>
     private static readonly TimeSpan ServerOffset = TimeSpan.FromHours(7);
@@ -19,14 +19,6 @@ public static class TimeHelper
         var time = SpanOf(seconds);
         if (showFull || time.Hours > 0) return time.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
         return time.ToString(time.Minutes > 0 ? @"mm\:ss" : "ss", CultureInfo.InvariantCulture);
-    }
-
-    public static string FormatHHMMssMs(float seconds, bool showFull)
-    {
-        if (seconds <= 0) return showFull ? "00:00:00:000" : "";
-        var time = SpanOf(seconds);
-        if (showFull || time.Hours > 0) return time.ToString(@"hh\:mm\:ss\:fff", CultureInfo.InvariantCulture);
-        return time.ToString(time.Minutes > 0 ? @"mm\:ss\:fff" : @"ss\:fff", CultureInfo.InvariantCulture);
     }
 
     /// <summary>2 days 01:02:05. Whole days alone end with a space, unless only days are shown.</summary>
@@ -56,15 +48,6 @@ public static class TimeHelper
         var time = SpanOf(seconds);
         if (showFull || time.Hours > 0) return $"{time.Hours}h{time.Minutes}m{time.Seconds}s";
         return $"{Part(time.Minutes, "m")}{time.Seconds}s";
-    }
-
-    /// <summary>1 Hour 5 Minutes 3 Seconds.</summary>
-    public static string FormatHMsFull(float seconds, bool showFull)
-    {
-        if (seconds <= 0) return "";
-        var time = SpanOf(seconds);
-        var hours = showFull && time.Hours == 0 ? "0 Hour" : Named(time.Hours, "Hour");
-        return string.Join(' ', new[] { hours, Named(time.Minutes, "Minute"), Named(time.Seconds, "Second") }.Where(part => part.Length > 0));
     }
 
     /// <summary>Midnight at the start of a weekday, 1 Monday to 7 Sunday. A Sunday belongs to the week that starts the day after.</summary>
@@ -97,5 +80,4 @@ public static class TimeHelper
 
     private static TimeSpan SpanOf(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * TimeUtils.MILLISECONDS_PER_SECOND));
     private static string Part(int value, string unit) => value > 0 ? $"{value}{unit}" : "";
-    private static string Named(int value, string unit) => value > 0 ? $"{value} {unit}{(value == 1 ? "" : "s")}" : "";
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>A saved countdown in whole seconds that goes on while the game is closed.</summary>
-public sealed class TimerTask : DataGroup
+public sealed partial class TimerTask : DataGroup
 {
     /// <param name="secondsRemain">0, or below it by as much as the countdown ended too late to be told at once.</param>
     public delegate void OnTaskFinished(TimerTask pTask, long secondsRemain);
@@ -40,8 +40,6 @@ public sealed class TimerTask : DataGroup
 
     public bool isRunning() => mRemainSeconds.getValue() > 0;
     public long getRemainSeconds() => mRemainSeconds.getValue();
-    public long getTaskDurationSeconds() => mTaskDurationSeconds.getValue();
-    public OnTaskFinished? getTaskFinishListener() => mTaskFinishListener;
     public void setTaskFinishListener(OnTaskFinished? pListener) => mTaskFinishListener = pListener;
 
     /// <summary>False, and nothing runs, for a duration of 0 or less: such a countdown would never tell its end.</summary>
@@ -90,11 +88,6 @@ public sealed class TimerTask : DataGroup
         if (!isRunning()) return;
         move(-pPassSeconds);
         if (!isRunning()) markFinished();
-    }
-
-    public void addTimeSeconds(long pSeconds)
-    {
-        if (isRunning()) move(pSeconds);
     }
 
     /// <summary>Ends the countdown without telling its owner.</summary>

@@ -1,23 +1,17 @@
 namespace Varrow.Foundation;
 
 /// <summary>Ticks the running countdowns once per second of real time.</summary>
-public sealed class TimerTaskManager(TGame pTGame)
+public sealed partial class TimerTaskManager(TGame pTGame)
 {
     private readonly List<TimerTask> mTasks = [];
     private readonly TGame mTGame = pTGame;
     private float mSecondsElapsed;
 
-    public List<TimerTask> getTasks() => mTasks;
     public TGame getTGame() => mTGame;
 
     public void addTask(TimerTask? pTask)
     {
         if (pTask != null && !mTasks.Contains(pTask)) mTasks.Add(pTask);
-    }
-
-    public void removeTask(TimerTask? pTask)
-    {
-        if (pTask != null) mTasks.Remove(pTask);
     }
 
     /// <summary>With the next frame: after hours away, nobody may pay for what has long been ready.</summary>

@@ -1,7 +1,7 @@
 namespace Varrow.Foundation;
 
 /// <summary>Calls something later: after some seconds, or as soon as a condition holds.</summary>
-public static class WaitUtil
+public static partial class WaitUtil
 {
     public static void Start(float pTime, Action<float> pDoSomething) => World.Current.Delayed.After(pTime, pDoSomething);
     public static void Start(Action pDoSomething, Func<bool> pTriggerCondition) => World.Current.Delayed.When(pTriggerCondition, pDoSomething);
@@ -14,12 +14,6 @@ public static class WaitUtil
 
     public static void Start(ConditionEvent pScheduleEvent) =>
         World.Current.Delayed.When(pScheduleEvent.triggerCondition, pScheduleEvent.doSomething, pScheduleEvent.id);
-
-    /// <summary>Ends the countdown of that id without its action.</summary>
-    public static void RemoveTimeAction(int pId) => World.Current.Delayed.CancelCountdown(pId);
-
-    /// <summary>Ends the condition wait of that id without its action.</summary>
-    public static void RemoveTriggerAction(int pId) => World.Current.Delayed.CancelCondition(pId);
 
     public sealed class CountdownEvent
     {

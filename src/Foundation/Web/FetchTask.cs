@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Foundation;
 
 /// <summary>Gets a text from an address, one request at a time.</summary>
-public sealed class FetchTask(TGame pTGame)
+public sealed partial class FetchTask(TGame pTGame)
 {
     /// <param name="pResult">Empty when it failed.</param>
     public delegate void OnHandleResult(string pResult);
@@ -22,26 +22,7 @@ public sealed class FetchTask(TGame pTGame)
     public static FetchTask create(TGame pTGame, OnHandleResult? pHandlerResult, IDataEncryption? pEncryption) =>
         new(pTGame) { mHandleResultListener = pHandlerResult, mDataEncryption = pEncryption };
 
-    public FetchTask setAddress(string pAddress)
-    {
-        mAddress = pAddress;
-        return this;
-    }
-
-    public FetchTask setData(string pData)
-    {
-        mData = pData;
-        return this;
-    }
-
-    public FetchTask setEncryptionMethod(IDataEncryption? pEncryption)
-    {
-        mDataEncryption = pEncryption;
-        return this;
-    }
-
     public bool isLoading() => mState == LOADING;
-    public int getState() => mState;
 
     /// <summary>False, and nothing is sent, while a request is under way.</summary>
     public bool sendData(string pData)

@@ -5,7 +5,7 @@ namespace Varrow.Foundation;
 
 /// <summary>Posts forms to the game server and reads its answers. Callbacks come in a later frame, on the game's thread.</summary>
 /// <param name="pWeb">Carries the requests; the network when it is null.</param>
-public sealed class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb = null)
+public sealed partial class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb = null)
 {
     private const string MetaTag = "<meta charset=\"utf-8\">";
     private const string FatalError = "Fatal error";
@@ -34,9 +34,6 @@ public sealed class WebRequest(IDataEncryption pDataEncryption, IWebClient? pWeb
         public bool error;
         public BreakPoint breakPoint;
     }
-
-    public void Post(string pUrl, Action<RequestResult>? pOnResponsed, bool pEncryptOut, bool pPlainText = false) =>
-        Post(pUrl, null, pOnResponsed, false, pEncryptOut, pPlainText);
 
     /// <param name="pPlainText">The answer is a text of its own, not JSON.</param>
     public void Post(string pUrl, List<RequestKeyValue>? pKeyValueList, Action<RequestResult>? pOnResponsed, bool pEncryptIn, bool pEncryptOut, bool pPlainText = false)

@@ -1,12 +1,10 @@
 namespace Varrow.Game;
 
 /// <summary>A king's figures, with what the pet at his side adds.</summary>
-public sealed class LeaderPanelStat : DataView
+public sealed partial class LeaderPanelStat : DataView
 {
     private Rows<StatLine> mStatLines = null!;
     private LeaderData? mKing;
-
-    public int TotalLines => mStatLines.Count;
 
     /// <summary>Kings who strike while the button is held earn their energy by the second, all others by the click.</summary>
     private int EnergySource => Total(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND) > 0 ? IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND : IDs.ATT_KING_ENERGY_PER_TAP;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 /// <summary>A floor of the dungeon: its rules, what it gives now, and the way in.</summary>

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>The player's goals: one kind of them at a time, and what can be claimed first.</summary>
-public sealed class ChallengePanel : MyVarrowBasePanel
+public sealed partial class ChallengePanel : MyVarrowBasePanel
 {
     public static readonly PanelTemplate<ChallengePanel> Template = new("ChallengePanel");
 
@@ -12,8 +12,6 @@ public sealed class ChallengePanel : MyVarrowBasePanel
     private IReadOnlyList<ChallengeData> goals = [];
 
     private static ChallengeGroup Goals => GameData.getInstance().challengeGroup;
-
-    public ChallengeType GetCurrentTab() => mCurrentTab;
 
     /// <summary>Null outside the list.</summary>
     public ChallengeData? GetGoal(int index) => goals.ElementAtOrDefault(index);

@@ -19,7 +19,6 @@ public sealed partial class BuildingPanel
     private MineView mMineView = null!;
     private SceneObject boards = null!;
 
-    public CastleView GetCastleView => mCastleView;
     public TavernView GetTavernView => mTavernView;
     public MagicLabView GetMagicLabView => mMagicLabView;
     public BlacksmithView GetBlacksmithView => mBlacksmithView;

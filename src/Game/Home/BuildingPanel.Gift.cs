@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Game;
 
 // Now and then something holds a gift for whoever finds it.

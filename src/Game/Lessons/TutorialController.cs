@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>A lesson: a list of steps, each of which waits until the player has done it. Whatever it leaves open is cleaned up behind it.</summary>
-public class TutorialController(int pId)
+public partial class TutorialController(int pId)
 {
     private const int OneTap = 1;
     private const float TapMemory = 0.25f;
@@ -63,9 +63,6 @@ public class TutorialController(int pId)
         mTapCount = 0;
         return true;
     }
-
-    /// <summary>Stops the game's whole time.</summary>
-    public static void Pause(bool pPaused) => World.Current.Clock.TimeScale = pPaused ? 0 : 1;
 
     /// <summary>Shows what to press. The next step says what is waited for.</summary>
     protected static IEnumerator Focus(Control target, Alignment pointer, bool isRound = false) => TutManager.IEFocusToTarget(target.Rect, pointer, isRound);

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>The magic lab: holy drops become artifacts, whose bonuses outlast every journey.</summary>
-public sealed class ArtifactPanel : HostPanel
+public sealed partial class ArtifactPanel : HostPanel
 {
     public enum ArtifactTab { Normal = 0, Mythical = 1, Total = 2 }
 
@@ -13,7 +13,6 @@ public sealed class ArtifactPanel : HostPanel
     private ArtifactGrid[] mGrids = null!;
     private ArtifactsStatistics mArtifactStatistics = null!;
 
-    public ArtifactTab CurrentTab => (ArtifactTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
     public RollArtifactPopup? BuyArtifactPopup => GetCachedPanel(Game.RollArtifactPopup.Template);
     public RerollArtifactPopup? RerollArtifactPopup => GetCachedPanel(Game.RerollArtifactPopup.Template);
 
@@ -21,8 +20,6 @@ public sealed class ArtifactPanel : HostPanel
     public ArtifactInfoBoard InfoBoard => mGrids[CurrentTab == ArtifactTab.Mythical ? 1 : 0].InfoBoard;
 
     private static GameData Data => GameData.getInstance();
-
-    public void SwitchTab(ArtifactTab tab) => mTabs[(int)tab].Tab.IsOn = true;
 
     /// <summary>Null before the normal slots were shown.</summary>
     public ArtifactSlotDisplay? GetFirstSlot() => mGrids[0].GetSlots().FirstOrDefault();

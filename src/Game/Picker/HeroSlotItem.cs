@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>A king's or hero's tile in a list of which one is chosen.</summary>
-public sealed class HeroSlotItem : DataView
+public sealed partial class HeroSlotItem : DataView
 {
     private const float Side = 118;
 
@@ -24,8 +24,6 @@ public sealed class HeroSlotItem : DataView
         Refresh();
         return this;
     }
-
-    public IHeroData? getData() => mHeroData;
 
     public HeroSlotItem setNotificationVisible(bool visible)
     {

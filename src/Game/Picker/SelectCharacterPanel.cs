@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>Chooses the king who leads a new run, or a hero for a free place. A king has to be chosen.</summary>
-public sealed class SelectCharacterPanel : MyVarrowBasePanel
+public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
 {
     private const float Width = 980, Height = 934, ListWidth = 174, Gap = 22;
     private const float KingScale = 1.6f, HeroScale = 2.35f;
@@ -36,17 +36,9 @@ public sealed class SelectCharacterPanel : MyVarrowBasePanel
         Refresh();
     }
 
-    public int GetHeroCount() => Candidates.Count();
-
     public void SelectHero(IHeroData character)
     {
         selectedHero = character;
-        Refresh();
-    }
-
-    public void EquipSkin(SkinData pSkin)
-    {
-        selectedHero?.EquipSkin(pSkin.baseData.id);
         Refresh();
     }
 

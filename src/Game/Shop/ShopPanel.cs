@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>Everything that gems and patience buy. What is free comes first.</summary>
-public sealed class ShopPanel : HostPanel
+public sealed partial class ShopPanel : HostPanel
 {
     public enum ShopTab { Bundle, Chest, Gem, Flash }
 
@@ -18,7 +18,6 @@ public sealed class ShopPanel : HostPanel
     public ShopTab CurrentTab => (ShopTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
     public Tab TabChest => mTabs[(int)ShopTab.Chest].Tab;
     public ShopItemAds ShopItemAds { get; private set; } = null!;
-    public ChestInfoPopup? ChestInfoPopup => GetCachedPanel(Game.ChestInfoPopup.Template);
     public ChestOpenPopup? ChestOpenPopup => GetCachedPanel(Game.ChestOpenPopup.Template);
 
     private static ShopItemGroup ShopItemGroup => GameData.getInstance().shopItemGroup;

@@ -6,5 +6,4 @@ public sealed partial class MainPanel
     public BlacksmithPanel? BlackSmithPanel => GetCachedPanel(BlacksmithPanel.Template);
 
     public void ShowBlackSmithPanel() => PushPanelToTop(BlacksmithPanel.Template);
-    public void ShowBlackSmithBreakPanel() => ShowBlackSmithPanel();
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>What lies at the anvil. It is only chosen: nothing is taken from the player before the smith begins.</summary>
-public sealed class WorkingSlots : DataView
+public sealed partial class WorkingSlots : DataView
 {
     private const int Count = 4, PerRow = 2;
 
@@ -13,7 +13,6 @@ public sealed class WorkingSlots : DataView
     /// <summary>A click asks for one piece back.</summary>
     public Action<CraftBreakSlot>? onReturned { get; set; }
 
-    public IReadOnlyList<CraftBreakSlot> Slots => slots;
     public IEnumerable<CraftBreakSlot> Filled => slots.Where(slot => slot.quantity > 0);
 
     public int GetTotalUsage() => slots.Sum(slot => slot.quantity);

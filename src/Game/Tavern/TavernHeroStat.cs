@@ -1,12 +1,10 @@
 namespace Varrow.Game;
 
 /// <summary>All figures of a hero with its rank, gear and passive skills.</summary>
-public sealed class TavernHeroStat : DataView
+public sealed partial class TavernHeroStat : DataView
 {
     private Rows<StatLine> mStatLines = null!;
     private HeroData? mHero;
-
-    public int TotalLines => mStatLines.Count;
 
     protected override bool HasData => mHero != null;
 

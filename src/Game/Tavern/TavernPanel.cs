@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>The heroes. One stands in the middle; what makes it stronger lies on the tabs beside it.</summary>
-public sealed class TavernPanel : HostPanel
+public sealed partial class TavernPanel : HostPanel
 {
     public enum HeroTab { Item = 0, Rank = 1, Skill = 2, Skin = 3, Stat = 4 }
 
@@ -26,7 +26,6 @@ public sealed class TavernPanel : HostPanel
     private RectArea mLockLayer = null!;
 
     public HeroData? selectedHero { get; private set; }
-    public HeroTab CurrentTab => (HeroTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
 
     public Tab TabItem => mTabs[(int)HeroTab.Item].Tab;
     public Tab TabRank => mTabs[(int)HeroTab.Rank].Tab;

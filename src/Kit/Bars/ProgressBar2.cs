@@ -1,7 +1,7 @@
 namespace Varrow.Ui;
 
 /// <summary>A bar that is empty for nothing, and can count down the time that remains.</summary>
-public class ProgressBar2 : ProgressBar
+public partial class ProgressBar2 : ProgressBar
 {
     /// <summary>The total is a duration in seconds and the value what has passed of it.</summary>
     public bool isTimeCountdown;
@@ -21,7 +21,4 @@ public class ProgressBar2 : ProgressBar
         if (isTimeCountdown) txtProgessValue.Text = TimeHelper.FormatHHMMss(total - value, false);
         else base.SetProgressDisplay();
     }
-
-    /// <summary>Writes the text anew, also when nothing was set anew.</summary>
-    public void ManualUpdateDisplay() => SetProgressDisplay();
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Ui;
 
 /// <summary>A switch with a picture, a word and a place for its knob in each state.</summary>
-public class CustomToggle : Component
+public partial class CustomToggle : Component
 {
     public event Action<bool>? onValueChanged;
 
@@ -19,8 +19,6 @@ public class CustomToggle : Component
     public float mSlideSeconds;
 
     private bool mValue;
-
-    public Button? GetButton() => mButton;
 
     /// <param name="pFirstChange">Draws and reports the value also when it is the old one.</param>
     public void SetValue(bool pValue, bool pFirstChange)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Ui;
 
 /// <summary>The game's button: it shrinks a little while it is pressed, sounds, and turns grey when it is disabled.</summary>
-public class ExtButton : Button
+public partial class ExtButton : Button
 {
     /// <summary>The point towards which a press shrinks the button.</summary>
     public enum PivotForScale { Bot = 0, Top = 1, TopLeft = 2, BotLeft = 3, TopRight = 4, BotRight = 5, Center = 6 }
@@ -35,19 +35,8 @@ public class ExtButton : Button
     /// <summary>Of a button of the kit.</summary>
     public ButtonColor color { set => Get<ButtonSkin>()!.Color = value; }
 
-    public Material? bgMaterial
-    {
-        get => img?.Material;
-        set
-        {
-            if (img != null) img.Material = value;
-        }
-    }
-
     /// <summary>The pointer is over it, and it can be clicked.</summary>
     public bool Shines => IsHovered && !IsPressed && LooksEnabled && IsUsable;
-
-    public RectArea rectTransform => img?.Rect ?? Rect;
 
     /// <summary>Off: grey, at full size, and deaf.</summary>
     public virtual bool enabledExt

@@ -6,7 +6,7 @@ namespace Varrow.Ui;
 /// A screen or popup. It shows and hides over some frames and tells when that begins and ends. One that is opened again
 /// while it hides shows when the hiding has ended.
 /// </summary>
-public class PanelController : PanelStack
+public partial class PanelController : PanelStack
 {
     /// <summary>How long a panel that is used once stays after it has hidden.</summary>
     private const float DestroyDelay = 0.1f;
@@ -92,16 +92,11 @@ public class PanelController : PanelStack
     /// <summary>It or a panel on it is locked.</summary>
     public bool MustStay => mIsLock || panelStack.Exists(child => child.mIsLock);
 
-    /// <summary>Reads the other way round: true when it must stay.</summary>
-    public bool CanPop() => MustStay;
-
     /// <summary>One step back, as the back key does: closes whatever lies in front.</summary>
     public virtual void Back() => mParentPanel?.PopChildrenThenParent();
 
     /// <summary>Closes this panel and what lies on it, wherever it is. A locked one stays.</summary>
     public void Close() => mParentPanel?.ClosePanel(this);
-
-    public bool IsActiveAndEnabled() => IsRunning;
 
     /// <summary>The deepest panel in front; this one when it has none.</summary>
     public PanelController GetHighestPanel() => TopPanel?.GetHighestPanel() ?? this;

@@ -4,7 +4,7 @@ namespace Varrow.Ui;
 /// Holds panels that lie over each other; every panel is itself such a stack. Panels on it can be hidden: those come back
 /// when what covers them is popped. Locked ones are popped by nobody.
 /// </summary>
-public class PanelStack : DataView
+public partial class PanelStack : DataView
 {
     /// <summary>The one in front is the last.</summary>
     protected readonly List<PanelController> panelStack = [];
@@ -186,9 +186,6 @@ public class PanelStack : DataView
     /// <summary>The panel that was last built of a template; null when there is none.</summary>
     public T? GetCachedPanel<T>(PanelTemplate<T> template) where T : PanelController, new() =>
         mCachedPanels.GetValueOrDefault(template) is T panel && panel.Exists() ? panel : null;
-
-    public void Log(string message) => World.Log.Info($"<b><color=yellow>[{Object.Name}]</color></b>: {message}");
-    public void LogError(string message) => World.Log.Error($"<b><color=red>[{Object.Name}]</color></b>: {message}");
 
     internal void Forget(PanelController panel) => panelStack.Remove(panel);
     public bool Holds(PanelController panel) => panelStack.Contains(panel);

@@ -22,18 +22,7 @@ public sealed partial class ShopItemGroup
         return GetPowerUp(pId) != null;
     }
 
-    public void UnlockAllPowerUps() => GetPowerUps(false).ForEach(powerUp => powerUp.Unlock(false));
-
-    public int GetChestQuantity(int pChestId) => GetChest(pChestId)?.stockNumber ?? 0;
-    public int GetBundleQuantity(int pId) => GetBundle(pId)?.stockNumber ?? 0;
     public int GetPowerUpItemQuantity(int pId) => inBattle(pId)?.stockNumber ?? 0;
-
-    public List<ChestRewardDefinition>? GetRewardOfChest(int pChestId) => GetChest(pChestId)?.baseData.rewards;
-
-    public List<RewardInfo>? ClaimChest(int pId) => GetChest(pId)?.Claim();
-    public List<RewardInfo>? ClaimBundle(int pId) => GetBundle(pId)?.Claim();
-    public List<RewardInfo>? ClaimNormalPack(int pId) => GetNormalPack(pId)?.Claim();
-    public List<RewardInfo>? ClaimPowerUpItem(int pId) => inBattle(pId)?.Claim();
 
     /// <summary>The shop's own ones: they tell what is unlocked. The battle uses the copies of its mode.</summary>
     public List<PowerUpData> GetPowerUps(bool pOnlyUnlocked) => all<PowerUpData>(mPowerUpsGroup).FindAll(item => item.Unlocked || !pOnlyUnlocked);

@@ -43,7 +43,6 @@ public sealed partial class ShopItemGroup
 
     /// <summary>Seconds until there is one more.</summary>
     public float GetAdRewardCooldown() => mAdRewardTimer.getRemainSeconds();
-    public float GetAdsRewardCountdown() => GetAdRewardCooldown();
 
     /// <summary>Takes one; what it gives is the caller's business.</summary>
     public void GetFreeReward()

@@ -61,11 +61,6 @@ public sealed partial class ShopItemGroup : DataGroup
     public List<PackData> GetEventDeals(int pEvent) =>
         [.. new[] { mBundlesGroup, mNormalPacksGroup, mFlashsGroup }.SelectMany(all<PackData>).Where(pack => pack.baseData.EventType == pEvent)];
 
-    // The first whose main reward it is.
-    public BundleData? FindBundlePackByReward(int pRewardType, int pRewardId) => find<BundleData>(mBundlesGroup, pRewardType, pRewardId);
-    public NormalPackData? FindNormalPackByReward(int pRewardType, int pRewardId) => find<NormalPackData>(mNormalPacksGroup, pRewardType, pRewardId);
-    public FlashPackData? FindFlashlPackByReward(int pRewardType, int pRewardId) => find<FlashPackData>(mFlashsGroup, pRewardType, pRewardId);
-
     public override void postLoad()
     {
         base.postLoad();
@@ -88,7 +83,4 @@ public sealed partial class ShopItemGroup : DataGroup
 
     private static List<T> onShow<T>(DataGroup group, bool exceptEvents) where T : PackData =>
         all<T>(group).FindAll(pack => pack.CanShow() && !(exceptEvents && pack.baseData.AvailableForEvent()));
-
-    private static T? find<T>(DataGroup group, int type, int id) where T : PackData =>
-        all<T>(group).Find(pack => pack.baseData.GetMainReward() is { } main && main.rewardType == type && main.rewardId == id);
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>A stat bonus with the words that the player reads.</summary>
-public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pIncrease = 0, float pMax = 0)
+public sealed partial class Attribute(int pId, float pValue, int pUnlock = 0, float pIncrease = 0, float pMax = 0)
     : BaseAttribute(pId, pValue, pUnlock, pIncrease, pMax)
 {
     private const string NameKey = "ATTRIBUTE_NAME_", BonusKey = "ATTRIBUTE_BONUS_";
@@ -15,7 +15,6 @@ public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pInc
     public string LocalizedNameText => (attLocalizedName ??= new LocalizationGetter(NameKey + NumberText.Of(id))).Get();
     public string LocalizedBonusDescriptionText => (attLocalizedBonusDesc ??= new LocalizationGetter(BonusKey + NumberText.Of(id))).Get();
     public string DefaultName => AttributesCollection.instance.Get(id)?.name ?? "";
-    public string DefaultBonusDesc => AttributesCollection.instance.Get(id)?.shortDesc ?? "";
 
     public string GetName()
     {
@@ -34,10 +33,6 @@ public sealed class Attribute(int pId, float pValue, int pUnlock = 0, float pInc
         var format = LocalizedBonusDescriptionText;
         return BonusLine(format, format.Length > 0 ? "" : LocalizedNameText, pValue, pNegative);
     }
-
-    /// <summary>The same in the words of the attribute sheet.</summary>
-    public string GetBonusDesc(int pLevel, bool pFormatUnit) => GetBonusDesc(ValueText(pLevel, pFormatUnit), GetValue(pLevel) < 0);
-    public string GetBonusDesc(string pValue, bool pNegative) => BonusLine(DefaultBonusDesc, DefaultName, pValue, pNegative);
 
     private string ValueText(int level, bool formatUnit)
     {

@@ -4,7 +4,7 @@ namespace Varrow.Rules;
 /// <param name="pUnlock">Level from which it counts.</param>
 /// <param name="pIncrease">Added per level above that one.</param>
 /// <param name="pMax">Cap on the added part; 0 for none.</param>
-public class BaseAttribute(int pId, float pValue, int pUnlock = 0, float pIncrease = 0, float pMax = 0)
+public partial class BaseAttribute(int pId, float pValue, int pUnlock = 0, float pIncrease = 0, float pMax = 0)
 {
     private readonly int mId = pId;
     private readonly int mUnlock = pUnlock;
@@ -18,7 +18,6 @@ public class BaseAttribute(int pId, float pValue, int pUnlock = 0, float pIncrea
     public int unlock => mUnlock;
     public float increase => mIncrease;
     public float value => mValue;
-    public float max => mMax;
 
     public float GetValue(int pLevel)
     {

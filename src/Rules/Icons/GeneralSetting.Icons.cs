@@ -62,8 +62,6 @@ public sealed partial class GeneralSetting
     /// <summary>What gear is crafted of.</summary>
     public Sprite? GetElementIcon(int pRarity) => ofRarity("element_", pRarity);
 
-    public Sprite? GetSkillIcon(string pName) => find(pName);
-
     public Sprite? GetSkillIcon(int pIndex) => pIndex >= 0 && pIndex < SkillIcons.Length ? find(SkillIcons[pIndex]) : missing<Sprite>(pIndex);
 
     /// <summary>Here capitals matter. -1 when there is none.</summary>

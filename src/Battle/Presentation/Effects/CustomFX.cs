@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Varrow.Battle;
 
@@ -7,7 +6,7 @@ namespace Varrow.Battle;
 /// An effect that a component carries: a container that is shown while it plays and can hide itself after its life time.
 /// It prepares itself when it is first used.
 /// </summary>
-public class CustomFX
+public partial class CustomFX
 {
     public Action? onHidden;
 
@@ -27,7 +26,6 @@ public class CustomFX
     public bool available { get; protected set; }
 
     public SceneObject container => mContainer;
-    public SceneObject transform => mContainer;
 
     public bool enabled
     {
@@ -62,8 +60,6 @@ public class CustomFX
         InitializeOnce();
         foreach (var renderer in mRenderers ?? []) renderer.Order = value;
     }
-
-    public void SetPosition(Vector3 pPosition) => mContainer.Position = pPosition;
 
     /// <summary>Hides the effect later, in scaled seconds; 0 is its life time. A pending hiding is replaced.</summary>
     public void AutoDeactive(float customTime)

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>Plays particle systems, and can fly the particles that live to a place of its own.</summary>
-public sealed class CustomParticleFX(SceneObject pContainer) : CustomFX(pContainer)
+public sealed partial class CustomParticleFX(SceneObject pContainer) : CustomFX(pContainer)
 {
     /// <summary>Where a particle that has arrived waits for the end of its life, out of sight.</summary>
     private static readonly Vector2 Parked = new(1000, 1000);
@@ -81,13 +81,6 @@ public sealed class CustomParticleFX(SceneObject pContainer) : CustomFX(pContain
         return mParticlesPos;
     }
 
-    public void StopMovement()
-    {
-        GetEmitsPosition();
-        foreach (ref var particle in mParticles.AsSpan()) particle.Velocity = Vector2.Zero;
-        WriteBack();
-    }
-
     /// <summary>All particles fly at the same time and at an even speed.</summary>
     public IEnumerator IE_MoveEmits(SceneObject destination, float duration, float delay)
     {
@@ -150,13 +143,6 @@ public sealed class CustomParticleFX(SceneObject pContainer) : CustomFX(pContain
             if (particles == mParticles) WriteBack();
             onFinishedMovementSeparately?.Invoke();
         });
-    }
-
-    private void MoveAll(SceneObject destination, float t)
-    {
-        if (!destination.Exists()) return;
-        for (var i = 0; i < mParticles.Length; i++) mParticles[i].Position = Between(mParticlesPos[i], destination, t);
-        WriteBack();
     }
 
     private static Vector2 Between(Vector3 from, SceneObject destination, float t) =>

@@ -6,7 +6,7 @@ namespace Varrow.Battle;
 /// Small effects that the whole interface shares: pulses, highlights and the black layer over everything. They run on
 /// while the game's time stands.
 /// </summary>
-public sealed class LeanFX : Component
+public sealed partial class LeanFX : Component
 {
     /// <summary>Factors of the scale over the time of a pulse.</summary>
     private readonly Curve mBubbleHeavyAnim = new(new(0, 1), new(0.2f, 1.35f), new(0.5f, 0.88f, Easing.InOutQuad), new(0.75f, 1.08f, Easing.InOutQuad), new(1, 1, Easing.InOutQuad));
@@ -57,17 +57,11 @@ public sealed class LeanFX : Component
     /// <summary>One heavy pulse, then light ones until <see cref="Cancel{T}"/>.</summary>
     public void BubbleHeavyLoop(SceneObject target, float time) => BubbleHeavy(target, time, () => BubbleLightLoop(target, time));
 
-    public void SingleHighLight(Image target, float time, Action? onFinished = null) =>
-        Run(target.Object, time, t => target.Alpha = mHightLightAnim.At(t), onFinished);
-
     public void HighlightHeroAnim(SceneObject target, Material material, float time, Action? onEvent, Action? onFinished) =>
         HighLightAnim(target, mHightLightHeroAnim, material, time, onEvent, onFinished);
 
     public void HighlighBuildingAnim(SceneObject target, Material material, float time, Action? onEvent, Action? onFinished) =>
         HighLightAnim(target, mHighLightBuildingAnim, material, time, onEvent, onFinished);
-
-    public void HighLightAnim(SceneObject target, Curve curve, Material material, float time, Action? onFinished) =>
-        HighLightAnim(target, curve, material, time, null, onFinished);
 
     /// <param name="onEvent">Called at each inner key of the curve, in order, also when a frame passes several.</param>
     public void HighLightAnim(SceneObject target, Curve curve, Material material, float time, Action? onEvent, Action? onFinished)
@@ -87,8 +81,6 @@ public sealed class LeanFX : Component
 
     /// <summary>The black layer goes.</summary>
     public void FadeOutBG(float time, float delay, bool autoDisableLayer, Action? onFinished = null) => Fade(1, 0, time, delay, autoDisableLayer, onFinished);
-
-    public void DisableFadeBG() => mFadeBg?.Object.SetActive(false);
 
     /// <summary>Ends every tween of the component's object, which gets the scale back that it had before its pulses.</summary>
     public void Cancel<T>(T component) where T : Component => Cancel(component.Object);

@@ -6,7 +6,7 @@ namespace Varrow.Battle;
 /// An effect on the battlefield: taken from a pool, placed or hung on a unit, and back in its pool after a while. Its class
 /// is the key of its pool.
 /// </summary>
-public class InGameFx : Component, IFollower
+public partial class InGameFx : Component, IFollower
 {
     private InGameFxPosition? fxPosition;
     private GameCharacterController? mFollowTarget;
@@ -80,8 +80,6 @@ public class InGameFx : Component, IFollower
         plan();
         mFreeTime = World.Clock.Time + pDuration;
     }
-
-    public void deactivate(float pDelay) => free(pDelay);
 
     public void freeNow()
     {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>One throw of one thing: arcs above a ground line, bounces, a slide, rest. Each throw uses a new one.</summary>
-public sealed class ThrowingPhysicObject
+public sealed partial class ThrowingPhysicObject
 {
     public const float ACCELERATOR_GRAVITY = -9.8f;     // units per second squared
     public const float VELOCITY_THRESSHOLD_X = 0.1f;    // units per second; slower things come to rest
@@ -65,7 +65,6 @@ public sealed class ThrowingPhysicObject
 
     public bool stopped => mStoped;
     public float groundPosY { get; private set; }
-    public float currentHeight => objTransform.Position.Y - groundPosY;
 
     /// <summary>A later throw has taken the object over.</summary>
     internal bool IsReplaced { get; set; }

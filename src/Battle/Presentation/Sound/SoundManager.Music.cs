@@ -9,7 +9,6 @@ public sealed partial class SoundManager
     private bool mEnableMusic;
 
     public void PlayMusic(int id, bool fade) => PlayMusic(GetSound(id, true), fade);
-    public void PlayMusic(string fileName, bool fade) => PlayMusic(GetSound(fileName, true), fade);
 
     /// <summary>With a fade, the piece that plays goes while the new one comes. The one that went last goes on where it was.</summary>
     public void PlayMusic(Sound? sound, bool fade)
@@ -28,12 +27,6 @@ public sealed partial class SoundManager
         mMusicSource.Stop();
         mMusicSource.Source.Clip = sound.clip;
         if (mEnableMusic) mMusicSource.Play(fade ? FADE_IN : 0);
-    }
-
-    public void StopMusic(bool fade)
-    {
-        leavingMusic.Stop(fade ? FADE_OUT : 0);
-        mMusicSource.Stop(fade ? FADE_OUT : 0);
     }
 
     /// <summary>Switching music on plays the last piece from its beginning.</summary>

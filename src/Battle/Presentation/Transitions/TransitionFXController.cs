@@ -10,8 +10,6 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 {
     public const string CLOSE_SCENE_ON_RESET = "closeSceneOnReset", END_WORLD = "endWorld", NEW_WORLD = "newWorld";
 
-    private const float ShrinkSeconds = 1.5f;
-
     /// <summary>How far the opaque cover reaches under the picture of the hole, so that no light comes through the seams.</summary>
     private const float Seam = 4;
 
@@ -66,20 +64,6 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         LateUpdate(0);
     }
 
-    /// <summary>The same with a hole that shrinks onto the target; until then nothing can be pressed.</summary>
-    public void FocusToTargetTween(RectArea target, Alignment pointerAlign, bool circleOrSquare, Action? onDone)
-    {
-        Focus(target, pointerAlign, circleOrSquare);
-        mImgHole.CatchesTouches = true;
-        World.Tweens.Value(0, 1, ShrinkSeconds, t => mShrinking = t, mImgHole.Object).Unscaled().OnComplete(() =>
-        {
-            mImgHole.CatchesTouches = false;
-            onDone?.Invoke();
-        });
-        mShrinking = 0;
-        LateUpdate(0);
-    }
-
     /// <summary>Places the glove beside the target, its finger towards it. Where there is no room, it comes from the other side.</summary>
     public void PointToObject(RectArea target, Alignment align)
     {
@@ -112,17 +96,6 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     {
         foreach (var sheet in (ReadOnlySpan<Image>)[mImgTop, mImgBot, mImgLeft, mImgRight, mImgHole]) sheet.Tint = KitColors.Night.WithAlpha(alpha);
     }
-
-    /// <summary>Hangs the cover on another canvas.</summary>
-    public void SetCanvas(SceneObject parent)
-    {
-        Object.SetParent(parent, keepWorldPlacement: false);
-        Object.LocalPosition = Vector3.Zero;
-    }
-
-    public void FadeIn(float time, float delay, Action? onFinished) => Fade(0, 1, time, delay, onFinished);
-    public void FadeOut(float time, float delay, Action? onFinished) => Fade(1, 0, time, delay, onFinished);
-    public void DisableFadeLayer() => mImgFadeBg.SetActive(false);
 
     public void ShowLoadingBg() => mLoadingLayer.SetActive(true);
     public void HideLoadingBg() => mLoadingLayer.SetActive(false);
@@ -229,16 +202,4 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     /// <summary>The middle and the size of an element, on this canvas.</summary>
     private (Vector2 Center, Vector2 Size) Measure(RectArea target) =>
         (mCanvasRt.Object.ToLocal(target.WorldCenter), target.Size * target.Object.Scale / mCanvasRt.Object.Scale);
-
-    private void Fade(float from, float to, float time, float delay, Action? onFinished)
-    {
-        World.Tweens.CancelAll(mImgFadeBg.Object);
-        World.Tweens.Value(from, to, time, alpha => mImgFadeBg.Alpha = alpha, mImgFadeBg.Object).After(delay).Unscaled()
-            .OnStart(() =>
-            {
-                mImgFadeBg.SetActive(true);
-                mImgFadeBg.Alpha = from;
-            })
-            .OnComplete(() => onFinished?.Invoke());
-    }
 }

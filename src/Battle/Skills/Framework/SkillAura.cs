@@ -1,7 +1,7 @@
 namespace Varrow.Battle;
 
 /// <summary>The glow around a unit while a skill works on it. Views carry one where it is drawn.</summary>
-public sealed class SkillAura : Component
+public sealed partial class SkillAura : Component
 {
     public const string SKIN_ATK = "atk", SKIN_DEF = "def", SKIN_ULT = "ult";
     public const string ANIM_APPEAR = "appear", ANIM_IDLE = "idle", ANIM_DISAPPEAR = "disappear", ANIM_PASSIVE = "passiveAuraActive";
@@ -38,15 +38,6 @@ public sealed class SkillAura : Component
         if (!mShowing || mDelaySecondsToHide <= 0) return;
         mDelaySecondsToHide -= pSecondsElapsed;
         if (mDelaySecondsToHide <= 0) disappear();
-    }
-
-    /// <summary>A short sign that something good has reached the unit.</summary>
-    public void onPassiveBuff(string pSkinName)
-    {
-        if (mShowing) return;
-        Object.SetActive(true);
-        skeleton.SetSkin(pSkinName);
-        skeleton.Tracks.Set(0, ANIM_PASSIVE, false);
     }
 
     public void sortZOrder(int pOrder)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>A skill in the hands of its unit: its timers, its cast, and the moments of the battle at which it can act.</summary>
-public abstract class SkillBehavior
+public abstract partial class SkillBehavior
 {
     private const float ShortestCooldown = 0.1f;
 
@@ -43,8 +43,6 @@ public abstract class SkillBehavior
     }
 
     public SkillData? getSkillData() => mSkillData;
-    public GameCharacterController getCharacter() => mCharacter;
-    public AnimationController getAnimationController() => mAnimController;
 
     /// <summary>The length of the last cast.</summary>
     public float getCastingSeconds() => mSkillCastingAnimationSeconds;

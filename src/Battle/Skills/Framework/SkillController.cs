@@ -1,7 +1,7 @@
 namespace Varrow.Battle;
 
 /// <summary>The skills of one unit: it ticks them, casts them, and passes on what happens in the battle.</summary>
-public abstract class SkillController : Component
+public abstract partial class SkillController : Component
 {
     private readonly List<SkillBehavior> mSkillList = [];
     private GameCharacterController? mCharacter;
@@ -39,7 +39,6 @@ public abstract class SkillController : Component
         return this;
     }
 
-    public GameCharacterController? getCharacter() => mCharacter;
     public int getTotalSkill() => mSkillList.Count;
     public void equipSkill(SkillBehavior pSkill) => mSkillList.Add(pSkill.setUp(mCharacter!, mAnimationController));
     public SkillBehavior? getSkillByIndex(int pIndex) => pIndex >= 0 && pIndex < mSkillList.Count ? mSkillList[pIndex] : null;

@@ -40,7 +40,6 @@ public abstract partial class TapMechanic
     protected GameCharacterController? King => mGameManager.getMyTower(GameCharacterType.ALLIES);
 
     public float getCurrentEnergy() => mCurrentEnergy;
-    public float getSpecialDamageMultiplier() => mSpecialDamageMultiplier;
     public bool isMaxEnergy() => !mDraining && mCurrentEnergy >= mMaxEnergy;
     public bool isOutOfEnergy() => mCurrentEnergy <= 0;
 

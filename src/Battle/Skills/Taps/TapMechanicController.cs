@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>Makes a king's strikes visible. It owns their effects, and drives the mechanic that decides when to strike.</summary>
-public abstract class TapMechanicController : Component, IUpdate
+public abstract partial class TapMechanicController : Component, IUpdate
 {
     private const string MixAttack = "mixAttack", Idle = "idle1";
     private const int MixTrack = 1;
@@ -47,9 +47,6 @@ public abstract class TapMechanicController : Component, IUpdate
 
     /// <summary>Fires, waves and whirlwinds, which go on by themselves.</summary>
     public void freeAllEffects() => mFreeEffects?.Invoke();
-
-    /// <summary>What effects of the tap hang on.</summary>
-    public SceneObject getEffectParent() => Object;
 
     /// <summary>The king strikes too, over his steps if he walks.</summary>
     public void playAttackAnimation()

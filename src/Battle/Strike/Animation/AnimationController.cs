@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>Turns what a unit does into animations, and passes their events on.</summary>
-public sealed class AnimationController : Component
+public sealed partial class AnimationController : Component
 {
     private const string ReadyEvent = "runReady", EffectBone = "fxpoint", Stunned = "stunned";
     private const int OverlayTrack = 1, DazeTrack = 2;
@@ -89,7 +89,6 @@ public sealed class AnimationController : Component
         if (pAnimationName.Length > 0) mAnimation?.Tracks.Queue(0, pAnimationName, pLoop);
     }
 
-    public void clearAnimationState() => mAnimation?.Tracks.Clear();
     public Skeleton? getAnimation() => mAnimation;
 
     /// <summary>Null when the figure lacks it.</summary>
@@ -137,13 +136,6 @@ public sealed class AnimationController : Component
     /// <summary>Where attacks and bullets start. Nobody poses a figure that is not drawn: there they start from its middle.</summary>
     public Vector3 getAttackTriggerPoint(GameCharacterController pOwer) =>
         new(mAnimation != null && mTriggerBone >= 0 && World.IsDrawn ? mAnimation.BonePosition(mTriggerBone) : pOwer.getFigureRect().Center, 0);
-
-    public Vector3 getSkillFxPosition() => mAnimation?.HasBone(EffectBone) == true ? new Vector3(mAnimation.BonePosition(EffectBone), 0) : Vector3.Zero;
-
-    public void enable(bool pValue)
-    {
-        if (mAnimation != null) mAnimation.Enabled = pValue;
-    }
 
     /// <summary>Animations run at the speed of the battle, and stand while it stands.</summary>
     public void onManagedUpdate(float pSecondsElapsed)

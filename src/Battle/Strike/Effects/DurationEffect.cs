@@ -1,7 +1,7 @@
 namespace Varrow.Battle;
 
 /// <summary>Something that changes a unit for a while. Most are plain numbers that the unit sums by id.</summary>
-public class DurationEffect(int pId)
+public partial class DurationEffect(int pId)
 {
     /// <summary>Seconds that the sum of many frames may leave over: the same effect ends with the same frame at every speed.</summary>
     private const float Rounding = 0.001f;
@@ -17,7 +17,6 @@ public class DurationEffect(int pId)
     public bool isActive() => mSecondsRemain != 0;
     public int getId() => mId;
     public float getEffectValue() => isActive() ? mEffectPower : 0;
-    public float getSecondsRemain() => mSecondsRemain;
 
     /// <summary>What shows it on the unit. One that its pool has taken back meanwhile shows something else by now.</summary>
     public DurationEffect setFx(InGameFx? pFx)
@@ -27,8 +26,6 @@ public class DurationEffect(int pId)
         mFxLife = pFx?.Object.Life ?? 0;
         return this;
     }
-
-    public void reset() => mSecondsRemain = mEffectPower = 0;
 
     public DurationEffect startEffect(float pDuration, float pPower)
     {

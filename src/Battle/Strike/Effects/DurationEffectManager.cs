@@ -1,7 +1,7 @@
 namespace Varrow.Battle;
 
 /// <summary>The timed effects on one unit. The same effect from the same source restarts; different sources add up.</summary>
-public sealed class DurationEffectManager(GameCharacterController pCharacter) : IEffects
+public sealed partial class DurationEffectManager(GameCharacterController pCharacter) : IEffects
 {
     private readonly GameCharacterController mCharacter = pCharacter;
     private readonly List<EffectInfo> mEffectList = [];
@@ -45,13 +45,6 @@ public sealed class DurationEffectManager(GameCharacterController pCharacter) : 
         foreach (var entry in mEffectList)
             if (entry.effect.getId() == pId && entry.effect.isActive()) return true;
         return false;
-    }
-
-    /// <summary>Adds the running effects of that id to the list, from the last to the first.</summary>
-    public void getActiveEffects(int pId, List<DurationEffect> pInto)
-    {
-        for (var i = mEffectList.Count - 1; i >= 0; i--)
-            if (mEffectList[i].effect is { } effect && effect.getId() == pId && effect.isActive()) pInto.Add(effect);
     }
 
     public float getEffectValue(int pId)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>The pools of units, pets and bullets, and the lists of those who live.</summary>
-public sealed class PoolsManager : Component
+public sealed partial class PoolsManager : Component
 {
     private static readonly Vector3 Parked = new(-100, -100, 0);
 
@@ -130,14 +130,6 @@ public sealed class PoolsManager : Component
 
     /// <summary>Heroes and their summons; never the king.</summary>
     public List<GameCharacterController> getAliveTroops() => mAliveTroops;
-    public int getTotalEnemiesAlives() => mAliveEnemies.Count;
-    public int getTotalTroopsAlives() => mAliveTroops.Count;
-
-    /// <summary>Who stands furthest to the right; decoys do not count.</summary>
-    public GameCharacterController? getFarestAllies() => mAliveTroops.Where(static troop => troop is not A1Rabbit).MaxBy(static troop => troop.Object.Position.X);
-
-    /// <summary>Who stands furthest to the left.</summary>
-    public GameCharacterController? getFarestEnemy() => mAliveEnemies.MinBy(static enemy => enemy.Object.Position.X);
 
     public void addEnemyToList(GameCharacterController pEnemy) => mAliveEnemies.Add(pEnemy);
     public void addAlliesToList(GameCharacterController pAllies) => mAliveTroops.Add(pAllies);

@@ -6,7 +6,7 @@ namespace Varrow.Battle;
 /// A bullet that flies in an arc. It strikes whoever stands where it flies over the ground line it was aimed at, and at last
 /// the ground.
 /// </summary>
-public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
+public sealed partial class ProjectileBulletController : Component, IPoolItem, IUpdate
 {
     /// <summary>Seconds of battle time between two tests for hits.</summary>
     private const float CheckInterval = 0.01f;
@@ -101,10 +101,6 @@ public sealed class ProjectileBulletController : Component, IPoolItem, IUpdate
         mOwnDamage.attackInfo = pInfo;
         return mOwnDamage;
     }
-
-    public GameCharacterController? getIntendTarget() => mIntendTarget;
-    public GameCharacterController getOwner() => mOwer;
-    public int getTotalTargetHit() => mTotalTargetHit;
 
     public void release(GameCharacterController pOwer, in RangeBulletInfo pBulletInfo, GameCharacterController? pIntendTarget, RangeBulletAction pAcion)
     {

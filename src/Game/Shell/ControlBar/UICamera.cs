@@ -3,15 +3,11 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>The interface and the battlefield are seen by different cameras.</summary>
-public static class UICamera
+public static partial class UICamera
 {
     /// <summary>The place on the battlefield over which the middle of an interface element lies now.</summary>
     public static Vector3 GetCorrespondedPositionInNonUICamera(RectArea pUIObject) =>
         Move(pUIObject.WorldCenter, DrawOrder.InterfaceView, DrawOrder.WorldView);
-
-    /// <summary>The place in the interface that lies over a place on the battlefield now.</summary>
-    public static Vector3 GetCorrespondedPositionInUICamera(Vector3 pWorldPosition) =>
-        Move(pWorldPosition.AsVector2(), DrawOrder.WorldView, DrawOrder.InterfaceView);
 
     /// <summary>The place in the interface under a pixel of the window.</summary>
     public static Vector2 GetPointInInterface(Vector2 pPixel) =>

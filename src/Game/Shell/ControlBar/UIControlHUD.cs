@@ -32,7 +32,6 @@ public sealed partial class UIControlHUD : Component, IPurse
     public ExtButton BtnPowerUp => mBtnPowerUp;
     public ExtButton BtnBattleGate => mBtnBattleGatePanel;
     public ExtButton BtnShop => mBtnStorePanel;
-    public ExtButton BtnSetting => mBtnSettingPanel;
 
     private static GameData Data => GameData.getInstance();
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>A chip that shows what the player has of a currency, and lets each gain drift away beside it.</summary>
-public sealed class CurrencyShow : Component
+public sealed partial class CurrencyShow : Component
 {
     private const float DriftLength = 34, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
 
@@ -46,7 +46,6 @@ public sealed class CurrencyShow : Component
     }
 
     public RectArea GetIconRect() => mImgCurrencyIcon.Rect;
-    public RectArea GetValueRect() => mTxtValuePro.Rect;
 
     /// <summary>Losses do not drift. What comes in quick succession drifts as one sum, so that it can be read.</summary>
     public void ShowSubText(BigNumberAlpha pValue)

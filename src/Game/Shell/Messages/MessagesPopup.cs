@@ -28,9 +28,6 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     protected override bool HasData => mMessage != null;
 
-    /// <summary>Shown where something cannot be bought.</summary>
-    public static Message CreateComingSoonMessage() => CreateNotice(Localization.Get(Localization.COMING_SOON_INFO));
-
     /// <summary>The player has to write without the game's help.</summary>
     public static Message CreateNoMailMessage() => CreateNotice(Utils.formatString(Localization.Get(Localization.ID.NO_MAIL_APP), DevSetting.crashEmail));
 

@@ -4,7 +4,7 @@ namespace Varrow.Game;
 /// Shows messages over all else, one after the other. The first exception of a run is shown too, and the game goes on when
 /// that message is closed.
 /// </summary>
-public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
+public sealed partial class SystemPanel : MyVarrowBasePanel, IUpdate
 {
     private const int CanvasOrders = 2000, OrdersPerPanel = 10;
 
@@ -41,10 +41,6 @@ public sealed class SystemPanel : MyVarrowBasePanel, IUpdate
         popup.onDidHide += OnMessagePopupHidden;
         popup.InitMessage(mMessageQueue.Peek());
     }
-
-    /// <summary>Purchases need no waiting here.</summary>
-    public void ShowProcessingPopup() { }
-    public void HideProcessingPopup() { }
 
     public override void OnAnyChildShow(PanelController panel) => RefreshOrders();
     public override void OnAnyChildHide(PanelController panel) => RefreshOrders();

@@ -3,12 +3,11 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>A tile with a reward: picture, frame and amount. Who joins looks out of a portrait.</summary>
-public sealed class RewardDisplay : Component
+public sealed partial class RewardDisplay : Component
 {
     private TileView thing = null!, head = null!, tile = null!;
 
     public Image imgIcon => tile.Icon;
-    public Image imgBox => tile.Frame;
     public Label txtQuantity => tile.Amount;
 
     public static Template<RewardDisplay> Template(float side) => new("Reward", (item, display) => display.Build(side)) { Size = new Vector2(side) };

@@ -1,7 +1,7 @@
 namespace Varrow.Game;
 
 /// <summary>A chest that stands, opens and stays open.</summary>
-public sealed class ChestAnimationUI(SkeletonGraphic pChestAnimation)
+public sealed partial class ChestAnimationUI(SkeletonGraphic pChestAnimation)
 {
     public const string IDLE_CLOSE = "idleClose", IDLE_OPENED = "idleOpened", IDLE_STAND = "idleClose";
     public const string OPEN_CONT = "openCont", OPEN_START = "openStart";
@@ -36,7 +36,6 @@ public sealed class ChestAnimationUI(SkeletonGraphic pChestAnimation)
     public void Cont(Action? onFinished, Action? onEvent) => Play(OPEN_CONT, onFinished, onEvent);
 
     public void Stand() => chestAnimation.Tracks.Set(0, IDLE_STAND, true);
-    public void Close() => chestAnimation.Tracks.Set(0, IDLE_CLOSE, true);
 
     private void Play(string animation, Action? onFinished, Action? onEvent)
     {

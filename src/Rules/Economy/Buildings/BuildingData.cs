@@ -65,7 +65,6 @@ public partial class BuildingData : UpgradableData
 
     public string GetName() => mName.Get();
     public string GetDefaultName() => defaultName;
-    public Sprite? GetIcon() => GeneralSetting.instance.GetBuildingIcon(getId());
     public Sprite? GetThumbnail() => GeneralSetting.instance.GetBuildingThumb(getId());
 
     public bool IsUnlocked() => rank > 0;

@@ -29,8 +29,6 @@ public sealed partial class BuildingGroup : DataGroup
     public BuildingMineData mineData { get; }
 
     public BuildingData? GetBuildingById(int pId) => mBuildingsGroup.getDataById<BuildingData>(pId);
-    public BuildingData? GetBuildingByIndex(int pIndex) => mBuildingsGroup.getDataByIndex<BuildingData>(pIndex);
-    public int GetTotalBuildings() => mBuildingsGroup.size();
 
     /// <summary>A new list, by id.</summary>
     public List<BuildingData> GetBuildings() => [.. mBuildingsGroup.getChildDatas().Cast<BuildingData>()];

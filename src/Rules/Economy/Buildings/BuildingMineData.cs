@@ -6,7 +6,7 @@ namespace Varrow.Rules;
 /// Brings crystals, food and bricks, each by a miner of its own. A miner waits with his load until the player takes it, and
 /// all of them rest while the mine is rebuilt.
 /// </summary>
-public sealed class BuildingMineData : BuildingData
+public sealed partial class BuildingMineData : BuildingData
 {
     private const int ID_TIMER = 20;
     private const int ID_MINED = 30;
@@ -31,7 +31,6 @@ public sealed class BuildingMineData : BuildingData
         }
     }
 
-    public int GetAvailableNumberMiner() => GetAvailableNumberMinerAtRank(rank);
     public int GetAvailableNumberMinerAtRank(int pRank) => valueAtRank<Row>(pRank, row => row.NumberMiner);
 
     public bool IsMinerUnlocked(int pType) => IsMinerUnlocked(pType, rank);

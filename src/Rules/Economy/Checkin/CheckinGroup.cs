@@ -4,7 +4,7 @@ namespace Varrow.Rules;
 /// The game's own day, counted down in real time, and a reward for each day on which the player comes. The first one begins with
 /// the unlocking and ends in the night, so that nobody who comes every evening misses one.
 /// </summary>
-public sealed class CheckinGroup : DataGroup
+public sealed partial class CheckinGroup : DataGroup
 {
     public const string FILE_PATH = "Data/CheckinRewards";
     public const int SECONDS_DAY = TimeUtils.SECONDS_PER_DAY;
@@ -41,12 +41,10 @@ public sealed class CheckinGroup : DataGroup
 
     /// <summary>Days begun so far.</summary>
     public int DailyCheckinCount => mDailyCheckinCount.getValue();
-    public TimerTask dailyTimerTask => mDailyTimerTask;
     public bool Unlocked => mUnlocked.getValue();
 
     /// <summary>Today's has not been taken yet.</summary>
     public bool HasGift => Unlocked && !ClaimedRewardToday;
-    public int PreviousRewardId => mPreviousRewardId.getValue();
     public static int secondsOfDay => SECONDS_DAY;
 
     public bool IsFirstDay() => DailyCheckinCount <= 1;
@@ -94,8 +92,6 @@ public sealed class CheckinGroup : DataGroup
         return [.. Rewards.Where(reward => reward.baseData.circle == circle)];
     }
 
-    /// <inheritdoc cref="GetCheckinRewards"/>
-    public CheckinRewardData? GetCheckinRewardData(int pDay, int pCheckinCircle) => GetCheckinRewards(pCheckinCircle).Find(reward => reward.baseData.day == pDay);
     public CheckinRewardData? GetNextCheckinReward() => GetCheckinRewards(-1).Find(reward => !reward.claimed);
     public CheckinRewardData? GetLastestClaimedCheckinReward() => GetCheckinRewards(-1).FindLast(reward => reward.claimed);
     public CheckinRewardData? GetTodayCheckinRewardData() => ClaimedRewardToday ? GetLastestClaimedCheckinReward() : GetNextCheckinReward();

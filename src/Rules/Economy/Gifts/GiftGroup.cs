@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>What comes by chance: with the courier, hidden in the buildings at home, and from fallen bosses.</summary>
-public sealed class GiftGroup : DataGroup
+public sealed partial class GiftGroup : DataGroup
 {
     public const string COURIER_GIFT_FILE_PATH = "Data/CourierRewards";
     public const string BUILDING_GIFT_FILE_PATH = "Data/BuildingRewards";
@@ -30,7 +30,6 @@ public sealed class GiftGroup : DataGroup
 
     public GiftData? GetCourierGift(int pId) => mCourierGiftsGroup.getDataById<GiftData>(pId);
     public GiftData? GetBuildingGift(int pId) => mBuildingGiftsGroup.getDataById<GiftData>(pId);
-    public GiftData? GetBountyGfit(int pId) => mBountyGiftsGroup.getDataById<GiftData>(pId);
 
     /// <summary>Draws by rate, and counts nothing.</summary>
     public static GiftData? RandomizeGift(DataGroup pSource, bool pIncludeAds)

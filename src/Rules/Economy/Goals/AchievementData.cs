@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>A goal for good, in tiers: with each claim the target grows, up to the last one.</summary>
-public sealed class AchievementData : CountedChallengeData
+public sealed partial class AchievementData : CountedChallengeData
 {
     public const int GROW_TYPE_ADD = 0;
     public const int GROW_TYPE_MULTIPLY = 1;
@@ -26,7 +26,6 @@ public sealed class AchievementData : CountedChallengeData
 
     /// <summary>The tier, from 1.</summary>
     public int CurrentTarget => mCurrentTarget.getValue();
-    public bool Submited => mSubmited.getValue();
 
     /// <summary>Counts in big numbers: gold.</summary>
     public bool CountBig => baseData.targetUnitBigNumber.Length > 0;

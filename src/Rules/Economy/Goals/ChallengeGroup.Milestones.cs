@@ -23,8 +23,6 @@ public sealed partial class ChallengeGroup
     public MilestoneData? GetLockFeature(int pFeatureId) =>
         mMilestones.Find(milestone => milestone.baseData.rewardType == IDs.REWARD_TYPE_UNLOCK_FEATURE && milestone.baseData.rewardId == pFeatureId);
 
-    public bool HasMilestoneReward(int pStage) => mMilestones.Exists(milestone => milestone.baseData.stage == pStage && !milestone.finished);
-
     /// <summary>The claimed one furthest on.</summary>
     public MilestoneData? GetLastestPassedMilestone() => mMilestones.FindLast(milestone => milestone.finished);
 

@@ -23,7 +23,6 @@ public sealed partial class ChallengeGroup
 
     /// <summary>Drawing a day's quests shuffles them.</summary>
     public List<QuestData> GetQuests() => mQuests;
-    public QuestData? GetQuest(int pIndex) => mQuests.ElementAtOrDefault(pIndex);
 
     /// <summary>Today's. They are drawn when there are none.</summary>
     public List<QuestData> GetActivatedQuests()
@@ -33,7 +32,6 @@ public sealed partial class ChallengeGroup
         return mActivatedQuests;
     }
 
-    public QuestData? GetActivatedQuest(int pIndex) => GetActivatedQuests().ElementAtOrDefault(pIndex);
     public bool HasClaimableQuest() => GetActivatedQuests().Exists(quest => quest.CanClaim());
 
     /// <summary>Draws from those that the player is far enough for, and takes what comes every day.</summary>

@@ -39,7 +39,6 @@ public sealed partial class ChallengeGroup : DataGroup, IUpdateHander
 
     /// <summary>In the order of the sheet.</summary>
     public List<AchievementData> GetAchievements() => mAchievements;
-    public AchievementData? GetAchievement(int pIndex) => mAchievements.ElementAtOrDefault(pIndex);
 
     public bool HasClaimableAchievement() => mAchievements.Exists(achievement => achievement.CanClaim());
 

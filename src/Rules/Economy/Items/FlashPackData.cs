@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>A deal that is on offer for a while. Its rewards are picked when it comes, so that the player gets what is shown.</summary>
-public sealed class FlashPackData : PackData
+public sealed partial class FlashPackData : PackData
 {
     private const int ID_ACTIVE = 10, ID_CLOSED = 11;
 
@@ -15,7 +15,6 @@ public sealed class FlashPackData : PackData
 
     /// <summary>The current deal of its slot.</summary>
     public bool IsActive => mActive.getValue();
-    public bool IsIAPPackage => baseData.packageId.Length > 0;
 
     /// <summary>False for pieces of pets before there are any, and when it would give back the money that it costs, as nobody needs its goods any more.</summary>
     public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).PrePickReward() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || given.id != baseData.currencyId))

@@ -7,9 +7,6 @@ public partial class RewardInfo
 
     public Sprite? icon => GetIcon();
 
-    /// <summary>The frame of its rarity.</summary>
-    public Sprite? rarityBoxBg => Art.GetRarityBoxBg(mRarity);
-
     /// <summary>For what is given after a video; null where there is no picture of its own.</summary>
     public Sprite? iconForAd => mType != IDs.REWARD_TYPE_CURRENCY ? null : mId switch
     {

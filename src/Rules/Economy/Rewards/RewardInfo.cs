@@ -35,7 +35,6 @@ public partial class RewardInfo
 
     public int type => mType;
     public int id { get => mId; set => mId = value; }
-    public void SetId(int pId) => mId = pId;
 
     /// <summary>Without the bonus.</summary>
     public int baseAmount => mAmount;

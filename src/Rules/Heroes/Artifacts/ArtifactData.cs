@@ -76,17 +76,6 @@ public sealed partial class ArtifactData : UpgradableData
     /// <summary>The artifact stays as it is; what the roll cost is gone.</summary>
     public void LeaveRollResult() => mOpenRoll.Set(null);
 
-    /// <summary>Empties the slot.</summary>
-    public void Reset()
-    {
-        foreach (var value in (FunData[])[mRarity, mRollCount, mQualityPoint, mAttributeIds, mAttributeValues]) value.resetData();
-        LeaveRollResult();
-        if (mIsMyth) mRarity.setValue(IDs.RARITY_MYTHICAL);
-        refreshAttributes();
-        artifacts.updateBonusInfo();
-        save();
-    }
-
     public override void refreshAttributes()
     {
         getAttributes().Clear();

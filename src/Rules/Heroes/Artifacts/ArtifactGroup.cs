@@ -61,7 +61,6 @@ public sealed partial class ArtifactGroup : DataGroup
         return count;
     }
 
-    public int CountUnusedSlots(bool pIsMyth) => CountAvailableSlots(pIsMyth) - CountUsedSlot(pIsMyth);
     public int CountReroll() => GetNormalArtifacts(true).Count(slot => slot.rollCount > 1);
 
     public List<ArtifactData> GetNormalArtifacts(bool pOnlyUnlock) => getArtifacts(false, pOnlyUnlock);

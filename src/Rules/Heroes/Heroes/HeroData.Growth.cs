@@ -117,13 +117,6 @@ public sealed partial class HeroData
         return true;
     }
 
-    public void Degenerate()
-    {
-        if (rarity <= 0) return;
-        mRarity.addValue(-1);
-        onRarityChanged.Raise();
-    }
-
     /// <summary>What is missing for the next rarity but crystals; empty when nothing is, or when there is none.</summary>
     public string GetEvoleRequirementMessage()
     {

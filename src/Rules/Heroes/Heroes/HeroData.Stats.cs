@@ -58,15 +58,8 @@ public sealed partial class HeroData
     /// <summary>Seconds between two attacks.</summary>
     public float getAtkSpeed(bool mMelee) => LogicGeneral.getAttackTime(this, mMelee);
 
-    /// <summary>Percent.</summary>
-    public float getCritChance() =>
-        LogicGeneral.calcBuffValue(GetAttributeValue(IDs.ATT_BASE_CRITICAL_CHANCE, true), getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_CRIT_CHANCE));
-
     /// <summary>The current value and what the next rank adds.</summary>
     public string getBaseRankUpHPInfo() => rankUpInfo(getHP(), getHP(rank + 1));
-    public string getBaseRankUpDMGInfo() => rankUpInfo(getDamage(true), getDamage(true, rank + 1));
-
-    private static string rankUpInfo(BigNumberAlpha now, BigNumberAlpha next) => $"{now.GetKKKString()} (+{(next - now).GetKKKString()})";
 
     private BigNumberAlpha hitPoints(int pLevel, int pRank, float artifacts)
     {

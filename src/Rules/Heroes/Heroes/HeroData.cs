@@ -33,7 +33,6 @@ public sealed partial class HeroData : CardData, IHeroData, IComparable<HeroData
     }
 
     public int rarity => mRarity.getValue();
-    public int defaulRarity => mDefaultRarity;
     public int skillPoint => mSkillPoint.getValue();
 
     /// <summary>Granted since the last prestige, spent or not.</summary>

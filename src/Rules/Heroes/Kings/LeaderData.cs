@@ -3,7 +3,7 @@ namespace Varrow.Rules;
 /// <summary>
 /// A king, the fighter whom the player commands. The level buys damage only; hit points follow the stage that is played.
 /// </summary>
-public sealed class LeaderData : UpgradableData, IHeroData
+public sealed partial class LeaderData : UpgradableData, IHeroData
 {
     private readonly LocalizationGetter mName;
 
@@ -124,10 +124,8 @@ public sealed class LeaderData : UpgradableData, IHeroData
     /// <summary>-1 for none.</summary>
     public int getEquippedPetId() => getEquippedPet()?.getId() ?? IDs.PET_NULL;
     public bool hasEquippedPet() => getEquippedPetId() >= 0;
-    public void UnlockAllPets() => GetPets()?.ForEach(pet => pet.Unlock());
 
     public List<SkinData>? GetSkins() => gameData.skinGroup.GetLeaderSkins(getId());
-    public void UnlockAllSkins() => GetSkins()?.ForEach(skin => skin.Unlock());
 
     /// <summary>Unlocks what is free, and sees to it that one skin is worn.</summary>
     public void CheckSkins() => GetSkins().Review(rank);

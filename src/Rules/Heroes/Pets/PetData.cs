@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>A pet of one of the kings. Pieces unlock it, food raises its rank, and its bonuses grow with the rank.</summary>
-public sealed class PetData : UpgradableData, ISkinOwner, IComparable<PetData>
+public sealed partial class PetData : UpgradableData, ISkinOwner, IComparable<PetData>
 {
     private const int ID_COLLECTED = 10, ID_FEEDING = 11, ID_RARITY = 12, ID_RANK = 13, ID_EQUIPED = 14;
 
@@ -75,7 +75,6 @@ public sealed class PetData : UpgradableData, ISkinOwner, IComparable<PetData>
     }
 
     public int GetNextRequiredFood() => LogicGeneral.CalcFoodToUpgradePet(rank + 1);
-    public bool CanRankUp() => IsUnlocked() && totalFeedingValue >= GetNextRequiredFood();
 
     /// <summary>It only waits for its owner: to be unlocked, or to be fed up to the next rank.</summary>
     public bool CanImprove() => IsUnlocked() ? GameData.getInstance().currencyGroup.canPayFood(GetNextRequiredFood() - totalFeedingValue) : CanUnlock();
@@ -113,8 +112,6 @@ public sealed class PetData : UpgradableData, ISkinOwner, IComparable<PetData>
     {
         if (GetSkins().Wear(pSkinId)) onSkinChanged.Raise();
     }
-
-    public void UnlockAllSkins() => GetSkins()?.ForEach(skin => skin.Unlock());
 
     /// <summary>Unlocks what is free or earned by now, and sees to it that one skin is worn.</summary>
     public void CheckSkins() => GetSkins().Review(rank);

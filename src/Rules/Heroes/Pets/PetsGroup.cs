@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>All pets, and whether the player knows of them yet.</summary>
-public sealed class PetsGroup : DataGroup
+public sealed partial class PetsGroup : DataGroup
 {
     public const string FILE_PATH = "Data/Pets";
 
@@ -24,7 +24,6 @@ public sealed class PetsGroup : DataGroup
     public void UnlockFeature() => mUnlocked.setValue(true);
 
     public PetData? GetPet(int pId) => mPetGroup.getDataById<PetData>(pId);
-    public PetData? GetPet(int pId, int pKingId) => GetPets(pKingId)?.Find(pet => pet.getId() == pId);
 
     /// <summary>Null for a king without pets.</summary>
     public List<PetData>? GetPets(int pKingId) => mPetsDict.GetValueOrDefault(pKingId);
@@ -43,7 +42,4 @@ public sealed class PetsGroup : DataGroup
         }
         return (pets.FindAll(pet => pet.NeedsPieces) is { Count: > 0 } unfinished ? unfinished : pets).Random(out _);
     }
-
-    /// <summary>A pet of this king; of any unlocked one for -1.</summary>
-    public PetData? GetRandom(int pKingId) => pKingId == IDs.LEADER_NULL ? GetRandom(true) : GetPets(pKingId).Random(out _);
 }

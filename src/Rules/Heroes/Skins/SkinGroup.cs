@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>All skins of heroes, kings and pets.</summary>
-public sealed class SkinGroup : DataGroup
+public sealed partial class SkinGroup : DataGroup
 {
     public const string HERO_SKINS_PATH = "Data/HeroSkins";
     public const string KING_SKINS_PATH = "Data/KingSkins";
@@ -27,8 +27,6 @@ public sealed class SkinGroup : DataGroup
     public List<SkinData>? GetPetsSkins(int pPetId) => mPetsSkinDict.GetValueOrDefault(pPetId);
 
     public SkinData? GetHeroSkin(int pHeroId, int pSkinId) => GetHeroSkins(pHeroId)?.Find(skin => skin.getId() == pSkinId);
-    public SkinData? GetLeaderSkin(int pKingId, int pSkinId) => GetLeaderSkins(pKingId)?.Find(skin => skin.getId() == pSkinId);
-    public SkinData? GetPetSkin(int pPetId, int pSkinId) => GetPetsSkins(pPetId)?.Find(skin => skin.getId() == pSkinId);
 
     private Dictionary<int, List<SkinData>> addSkins(string pPath, SkinType pType)
     {

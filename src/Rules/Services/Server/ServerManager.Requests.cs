@@ -26,8 +26,6 @@ public sealed partial class ServerManager
         new("email", email ?? ""), new("displayName", displayName ?? ""),
     ], Patience, onFinished, Current.ReadPlayer);
 
-    public static void CheckConnection(Action<bool>? onFinished) => Current.Post("index", null, result => onFinished?.Invoke(!result.error));
-
     /// <summary>Only for a player whom the server knows.</summary>
     /// <param name="onFinished">Told the gift, or why there is none: "used", "not_found", "expired"; null for any other reason.</param>
     public static void ClaimGiftCode(string code, Action<RewardInfo?, string?> onFinished) =>

@@ -40,10 +40,6 @@ public sealed partial class ServerManager
         return null;
     }
 
-    public static bool IsNewYear() => HasEvent(IDs.EVENT_NEW_YEAR);
-    public static bool IsValentine() => HasEvent(IDs.EVENT_VALENTINE);
-    public static bool IsEaster() => HasEvent(IDs.EVENT_EASTER);
-    public static bool IsHalloween() => HasEvent(IDs.EVENT_HALLOWEEN);
     public static bool IsChristmas() => HasEvent(IDs.EVENT_CHRISTMAS);
 
     public static bool HasEvent() => GetCurrentEvent() != IDs.EVENT_NONE;

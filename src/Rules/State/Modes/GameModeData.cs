@@ -65,12 +65,6 @@ public abstract partial class GameModeData : DataGroup
 
     public int getWorld() => WorldCount.getValue();
 
-    public void setWorld(int pWorld)
-    {
-        WorldCount.setValue(pWorld);
-        WorldCount.save();
-    }
-
     /// <summary>Only the stage record calls this, so that both always name the same stage.</summary>
     public void setCurrentStage(int pStage)
     {

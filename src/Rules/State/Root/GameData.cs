@@ -4,7 +4,7 @@ namespace Varrow.Rules;
 /// The root of everything the player owns. Each feature keeps its state in one group under it; the ids of the groups make
 /// the keys of the save, and their order is the order of loading.
 /// </summary>
-public sealed class GameData : DataGroup
+public sealed partial class GameData : DataGroup
 {
     public const int ID_GAMEPLAY = 0;
     public const int ID_CURRENCY = 1;
@@ -140,9 +140,6 @@ public sealed class GameData : DataGroup
 
     /// <summary>The whole game as it was last saved, for a copy elsewhere.</summary>
     public string GetStoredData() => mDataSaver.getFullDataContent();
-
-    /// <summary>Spread over frames, but only the groups that were marked as changed. To save all, use <see cref="saveGame"/>.</summary>
-    public Routine saveGameSync(Component pMediator) => saveSync(pMediator);
 
     public GameModeData CurrentGameMode() => gamePlayGroup.GameModeManager.CurrentGameMode;
 

@@ -13,7 +13,6 @@ public static partial class LogicGeneral
         pResetCount <= 0 && pNormalMode && pStage < ShortStages ? pStage / 3 + 1 : WavesPerStage;
 
     public static float calcStageProgress(int pCurrentWave, int pTotalWaveOfStage) => (float)pCurrentWave / pTotalWaveOfStage;
-    public static int calcBossWave(int pCurrentWave) => Math.Max(0, (pCurrentWave - 1) / WavesPerStage) * WavesPerStage + WavesPerStage;
 
     /// <summary>Enemies have the level of the stage.</summary>
     public static BigNumberAlpha calcWavePower(WaveData pWave, UnitGroup pEnemyGroup, int pStage) =>

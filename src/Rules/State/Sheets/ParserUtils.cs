@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Varrow.Rules;
 
 /// <summary>Reads the packed data sheets.</summary>
-public static class ParserUtils
+public static partial class ParserUtils
 {
     /// <summary>The text at a path such as "Data/Rarities"; empty, with a line in the log, when there is none.</summary>
     public static string getTextContent(string path, bool decrypt) =>
@@ -24,7 +24,4 @@ public static class ParserUtils
 
     public static int[] toIntArray(string value, char separator) =>
         Array.ConvertAll(value.Split(separator), part => int.Parse(part, CultureInfo.InvariantCulture));
-
-    public static float[] toFloatArray(string text, char separator) =>
-        Array.ConvertAll(text.Split(separator), part => float.Parse(part, CultureInfo.InvariantCulture));
 }

@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Varrow.Rules;
 
 /// <summary>What the player has done so far, and which prompts have been answered. Saved with the next save of the game.</summary>
-public sealed class PlayTrackingGroup : DataGroup
+public sealed partial class PlayTrackingGroup : DataGroup
 {
     private const int ID_PRESSED_LIKE = 4, ID_TOTAL_MONEY_INVEST = 5, ID_IS_VIP = 6, ID_LOST_COUNT = 8, ID_REVIEWED = 9;
     private const int ID_REVIEWED_LATER = 10, ID_LAST_TIME_SHOW_REVIEW = 11, ID_TRIGGERED_LIKE_POPUP = 13, ID_PRESTIGATE_COUNT = 16;
@@ -32,45 +30,14 @@ public sealed class PlayTrackingGroup : DataGroup
     }
 
     public bool PressedLike => mPressedLike.getValue();
-    public float TotalMoneyInvest => mTotalMoneyInvest.getValue();
-    public int LostCount => mLostCount.getValue();
-    public bool Reviewed => mReviewed.getValue();
-    public bool ReviewedLater => mReviewedLater.getValue();
     public bool Vip => mIsVip.getValue();
     public int PrestigateCount => mPrestigateCount.getValue();
-
-    /// <summary>The earliest date when it was never put off.</summary>
-    public DateTime LastTimeShowReview
-    {
-        get => DateTime.TryParseExact(mLastTimeShowReview.getValue(), "O", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) ? time : DateTime.MinValue;
-        set => mLastTimeShowReview.setValue(value.ToString("O", CultureInfo.InvariantCulture));
-    }
-
-    /// <summary>The server's time; null while it is unknown.</summary>
-    public DateTime? Now => ServerManager.GetCurrentTime();
 
     public void CountPrestige() => mPrestigateCount.addValue(1);
 
     public void LikeFB() => mPressedLike.setValue(true);
-    public void ResetLike() => mPressedLike.setValue(false);
 
     /// <summary>Whether the prompt to like the game is due.</summary>
     public void TriggerLikePopup(bool pValue) => mTriggeredLikePopup.setValue(pValue);
     public bool CanShowLikePopup() => !PressedLike && mTriggeredLikePopup.getValue();
-
-    public void AddInvestMoney(float pAmount) => mTotalMoneyInvest.addValue(pAmount);
-
-    /// <summary>Without the server's time the day is not noted, and the prompt may come back at once.</summary>
-    public void ReviewLater()
-    {
-        mReviewedLater.setValue(true);
-        if (Now is { } now) LastTimeShowReview = now;
-    }
-
-    public bool ShouldShowReivew()
-    {
-        if (Now is not { } now) return false;
-        if (ReviewedLater && LastTimeShowReview.Day != now.Day) mReviewedLater.setValue(false);
-        return Reviewed;
-    }
 }

@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>Values by attribute id, summed over the ids that are asked for.</summary>
-public sealed class BuffData
+public sealed partial class BuffData
 {
     public const int ID_ATT_ID = 0;
     public const int ID_ATT_VALUE = 1;
@@ -43,28 +43,11 @@ public sealed class BuffData
     /// <param name="pScale">0.5 for half as much again.</param>
     public void copyAttribulte(int pId, BuffData pOther, float pScale) => setAttribute(pId, (pScale + 1) * pOther.getAttribute(pId));
 
-    public void copyAllAttributes(BuffData pOther, float pScale)
-    {
-        for (var i = 0; i < pOther.mAttributesId.getTotalValues(); i++) copyAttribulte(pOther.mAttributesId.getValueAt(i), pOther, pScale);
-    }
-
     public void resetAllAtt()
     {
         refuseIfShared();
         mAttributesId.clearValue();
         mAttributesValue.clearValue();
-    }
-
-    public List<int> getAttIdList() => mAttributesId.listValues();
-    public List<float> getAttValueList() => mAttributesValue.listValues();
-
-    /// <summary>How many values are above 0.</summary>
-    public int getTotalBuffEffect()
-    {
-        var count = 0;
-        foreach (var value in getAttValueList())
-            if (value > 0) count++;
-        return count;
     }
 
     public bool hasBuffEffect() => getTotalBuffEffect() > 0;

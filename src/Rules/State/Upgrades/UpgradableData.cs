@@ -1,9 +1,7 @@
-using System.Text;
-
 namespace Varrow.Rules;
 
 /// <summary>Everything that levels up: a saved level, and attributes whose values follow it.</summary>
-public class UpgradableData : DataGroup
+public partial class UpgradableData : DataGroup
 {
     public const int ID_LEVEL = 0;
 
@@ -26,7 +24,6 @@ public class UpgradableData : DataGroup
     /// <summary>At the current level; 0 without such an attribute.</summary>
     public virtual float GetAttributeValue(int pId, bool pCheckLevelCondition) => GetAttribute(pId, pCheckLevelCondition)?.GetValue(getLevel()) ?? 0;
     public virtual List<Attribute> getAttributes() => mAttributes ??= [];
-    public bool ContainAttribute(int pId) => mAttributes?.Exists(attribute => attribute.id == pId) ?? false;
 
     /// <summary>One line for each bonus at the current level.</summary>
     public virtual string GetBonusDescription(bool pCheckLevelCondition, bool pShowIncrease) => describe(getLevel(), pCheckLevelCondition, pShowIncrease);
@@ -63,18 +60,5 @@ public class UpgradableData : DataGroup
     {
         base.postLoad();
         setLevel(getLevel());
-    }
-
-    private string describe(int pLevel, bool pCheckLevelCondition, bool pShowIncrease)
-    {
-        var text = new StringBuilder();
-        foreach (var attribute in getAttributes())
-        {
-            if (pCheckLevelCondition && pLevel < attribute.unlock) continue;
-            text.Append(attribute.GetLocalizedBonusDesc(pLevel, false));
-            if (pShowIncrease && attribute.increase != 0) text.Append(attribute.increase > 0 ? "(+" : "(").Append(NumberText.Of(attribute.increase)).Append(')');
-            text.Append('\n');
-        }
-        return text.ToString();
     }
 }

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+public abstract partial class GameCharacterController
+{
+    public void resetSkillCoolDown(bool pActiveOnly) => mSkillController?.resetAllSkills(pActiveOnly);
+
+    public void showPassiveBuffFx(string pSkinName) => mCharacterInfo!.activeSkillAura(getCharacterType())?.onPassiveBuff(pSkinName);
+
+    public void showGoldText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pDamage, pPosition + GoldTextOffset);
+
+    public void showHpText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pMessage, pPosition);
+
+    /// <summary>1 to the right, -1 to the left.</summary>
+    public int getAttackDirection() => mAttackDirection;
+
+    /// <summary>1 for views that look to the right, -1 for others.</summary>
+    public GameCharacterController setInitDirection(int pDirection)
+    {
+        mInitDirection = pDirection;
+        return this;
+    }
+
+    /// <summary>From body to body, between the sides that face each other.</summary>
+    public float getDistanceToTarget(GameCharacterController pTarget)
+    {
+        var own = getCollisionRect();
+        var other = pTarget.getCollisionRect();
+        var isToTheLeft = own.Center.X >= other.Center.X;
+        var from = new Vector3(isToTheLeft ? own.Min.X : own.Max.X, own.Center.Y, 0);
+        var to = new Vector3(isToTheLeft ? other.Max.X : other.Min.X, other.Center.Y, 0);
+        return LogicGeneral.getBattleDistance(from, to);
+    }
+
+    /// <summary>Taken over the next time the unit stands.</summary>
+    public GameCharacterController setNextStandingPosition(Vector3 pPosition)
+    {
+        mNewStandingPosition = pPosition;
+        mStandingPointChange = true;
+        return this;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Varrow.Battle;
+
+// Classes of which only a member or two have no caller.
+
+public sealed partial class A13GuardFairy
+{
+    /// <summary>Several fairies over one unit do not hide each other.</summary>
+    private const float WidestDeviation = 0.2f;
+
+    private static readonly Vector3 InFront = new(0, -5, 0);
+}
+
+public sealed partial class CameraFollower
+{
+    public void setIgnoreLowerMinPlayer(bool pIgnore) => mIgnoreLowerMinPlayer = pIgnore;
+}
+
+public partial class CustomFX
+{
+    public SceneObject transform => mContainer;
+
+    public void SetPosition(Vector3 pPosition) => mContainer.Position = pPosition;
+}
+
+public partial class DurationEffect
+{
+    public float getSecondsRemain() => mSecondsRemain;
+
+    public void reset() => mSecondsRemain = mEffectPower = 0;
+}
+
+public partial class InGameFx
+{
+    public void deactivate(float pDelay) => free(pDelay);
+}
+
+public sealed partial class ProjectileBulletController
+{
+    public GameCharacterController? getIntendTarget() => mIntendTarget;
+
+    public GameCharacterController getOwner() => mOwer;
+
+    public int getTotalTargetHit() => mTotalTargetHit;
+}
+
+public abstract partial class SkillBehavior
+{
+    public GameCharacterController getCharacter() => mCharacter;
+
+    public AnimationController getAnimationController() => mAnimController;
+}
+
+public abstract partial class SkillController
+{
+    public GameCharacterController? getCharacter() => mCharacter;
+}
+
+public abstract partial class TapMechanic
+{
+    public float getSpecialDamageMultiplier() => mSpecialDamageMultiplier;
+}
+
+public abstract partial class TapMechanicController
+{
+    /// <summary>What effects of the tap hang on.</summary>
+    public SceneObject getEffectParent() => Object;
+}
+
+public sealed partial class ThrowingPhysicObject
+{
+    public float currentHeight => objTransform.Position.Y - groundPosY;
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+
+namespace Varrow.Foundation;
+
+public partial class DataGroup
+{
+    public int getLastChildAdded() => mChildCount.getValue();
+
+    public void deleteDataById(int pId) => delete(find(pId));
+
+    public void deleteDataByIndex(int pIndex) => delete(getDataByIndex<FunData>(pIndex));
+
+    private void delete(FunData? pChild)
+    {
+        if (pChild == null) return;
+        pChild.deleteData();
+        mChildList.Remove(pChild);
+    }
+
+    private IEnumerator saveStepwise()
+    {
+        base.save();
+        var count = mChildList.Count;
+        var shouldCommit = count != mChildCount.getValue();
+        if (shouldCommit)
+        {
+            mChildCount.setValue(count);
+            mChildCount.save();
+        }
+        for (var i = 0; i < Math.Min(count, mChildList.Count); i++)
+        {
+            if (!mChildList[i].isDataChanged()) continue;
+            shouldCommit = true;
+            mChildList[i].save();
+            yield return null;
+        }
+        if (shouldCommit) commit();
+    }
+}

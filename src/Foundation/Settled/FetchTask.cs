@@ -1,0 +1,24 @@
+namespace Varrow.Foundation;
+
+public sealed partial class FetchTask
+{
+    public FetchTask setAddress(string pAddress)
+    {
+        mAddress = pAddress;
+        return this;
+    }
+
+    public FetchTask setData(string pData)
+    {
+        mData = pData;
+        return this;
+    }
+
+    public FetchTask setEncryptionMethod(IDataEncryption? pEncryption)
+    {
+        mDataEncryption = pEncryption;
+        return this;
+    }
+
+    public int getState() => mState;
+}

@@ -1,0 +1,15 @@
+namespace Varrow.Ui;
+
+public partial class ExtButton
+{
+    public Material? bgMaterial
+    {
+        get => img?.Material;
+        set
+        {
+            if (img != null) img.Material = value;
+        }
+    }
+
+    public RectArea rectTransform => img?.Rect ?? Rect;
+}
