@@ -29,4 +29,6 @@ public static partial class Debug
     {
         if (message.Length > 0) Open?.Info(message + "{" + string.Concat(list.Select(static item => item + "| ")) + "}");
     }
+
+    private static string Paint(string text, Color color) => $"<color=\"#{color.ToHex()}{color.A:X2}\">{text}</color>";
 }

@@ -4,14 +4,6 @@ namespace Varrow.Battle;
 
 // Classes of which only a member or two have no caller.
 
-public sealed partial class A13GuardFairy
-{
-    /// <summary>Several fairies over one unit do not hide each other.</summary>
-    private const float WidestDeviation = 0.2f;
-
-    private static readonly Vector3 InFront = new(0, -5, 0);
-}
-
 public sealed partial class CameraFollower
 {
     public void setIgnoreLowerMinPlayer(bool pIgnore) => mIgnoreLowerMinPlayer = pIgnore;
@@ -71,4 +63,9 @@ public abstract partial class TapMechanicController
 public sealed partial class ThrowingPhysicObject
 {
     public float currentHeight => objTransform.Position.Y - groundPosY;
+}
+
+public sealed partial class ZOrderController
+{
+    public static float calcYfromZ(int pZ) => -(float)pZ / OrdersPerUnit;
 }

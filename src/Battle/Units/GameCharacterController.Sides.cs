@@ -40,6 +40,17 @@ public abstract partial class GameCharacterController
     /// <summary>In the world.</summary>
     public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
 
+    /// <summary>From body to body, between the sides that face each other.</summary>
+    public float getDistanceToTarget(GameCharacterController pTarget)
+    {
+        var own = getCollisionRect();
+        var other = pTarget.getCollisionRect();
+        var isToTheLeft = own.Center.X >= other.Center.X;
+        var from = new Vector3(isToTheLeft ? own.Min.X : own.Max.X, own.Center.Y, 0);
+        var to = new Vector3(isToTheLeft ? other.Max.X : other.Min.X, other.Center.Y, 0);
+        return LogicGeneral.getBattleDistance(from, to);
+    }
+
     /// <summary>Where attacks and bullets start.</summary>
     public Vector3 getAttackTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);
     public int getCurrentZOrder() => mZOrderController.getCurrentZOrder();

@@ -13,6 +13,13 @@ public sealed partial class ZOrderController : Component
 
     public void init(GameCharacterController pCharacter) => mCharacter = pCharacter;
 
+    /// <summary>Added to the unit's place before the order is worked out.</summary>
+    public ZOrderController setDeviation(Vector3 pDeviation)
+    {
+        mDeviation = pDeviation;
+        return this;
+    }
+
     /// <summary>True when the order was applied: it has changed, or it is forced onto a new view.</summary>
     public bool updateZ(bool pForce)
     {

@@ -36,6 +36,9 @@ public static partial class SkeletonExtensions
     /// <summary>Seconds; 0 when there is no such animation.</summary>
     public static float GetDuration(this Skeleton skeleton, string animation) => skeleton.LengthOf(animation);
 
+    private static TrackEntry Start(Skeleton skeleton, string animation, bool isLoop) =>
+        skeleton.CurrentAnimation == animation ? skeleton.Tracks.Queue(0, animation, isLoop) : skeleton.Tracks.Set(0, animation, isLoop);
+
     private static TrackEntry Start(SkeletonGraphic skeleton, string animation, bool isLoop)
     {
         if (skeleton.StartingAnimation == animation) return skeleton.Tracks.Queue(0, animation, isLoop);

@@ -94,6 +94,9 @@ public static partial class ComponentExtension
         return item;
     }
 
+    private static Template TemplateOf<T>(List<T> pool) where T : Component =>
+        pool[0].Object.Template ?? throw new InvalidOperationException($"{pool[0].Object} was not made of a template.");
+
     private static void ReportMissing(Component? component) =>
         PlatformLog.Error(component == null ? "A component is missing." : $"{component.GetType().Name} is destroyed.");
 }

@@ -11,7 +11,4 @@ public static partial class ComponentExtension
     public static List<T> SortByName<T>(this List<T> list) where T : Component => [.. list.OrderBy(item => item.Object.Name, StringComparer.Ordinal)];
 
     public static T Instantiate<T>(this Template<T> template, SceneObject? parent, string pName) where T : Component, new() => template.Create(parent, pName);
-
-    private static Template TemplateOf<T>(List<T> pool) where T : Component =>
-        pool[0].Object.Template ?? throw new InvalidOperationException($"{pool[0].Object} was not made of a template.");
 }

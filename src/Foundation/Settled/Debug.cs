@@ -9,6 +9,4 @@ public static partial class Debug
 
     public static void LogDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, string prefix) where TKey : notnull =>
         Open?.Info(prefix + string.Concat(dictionary.Select(static entry => $"[{entry.Key}: {entry.Value}]")));
-
-    private static string Paint(string text, Color color) => $"<color=\"#{color.ToHex()}{color.A:X2}\">{text}</color>";
 }

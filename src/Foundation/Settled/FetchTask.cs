@@ -2,12 +2,6 @@ namespace Varrow.Foundation;
 
 public sealed partial class FetchTask
 {
-    public FetchTask setAddress(string pAddress)
-    {
-        mAddress = pAddress;
-        return this;
-    }
-
     public FetchTask setData(string pData)
     {
         mData = pData;

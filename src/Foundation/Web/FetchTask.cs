@@ -22,6 +22,12 @@ public sealed partial class FetchTask(TGame pTGame)
     public static FetchTask create(TGame pTGame, OnHandleResult? pHandlerResult, IDataEncryption? pEncryption) =>
         new(pTGame) { mHandleResultListener = pHandlerResult, mDataEncryption = pEncryption };
 
+    public FetchTask setAddress(string pAddress)
+    {
+        mAddress = pAddress;
+        return this;
+    }
+
     public bool isLoading() => mState == LOADING;
 
     /// <summary>False, and nothing is sent, while a request is under way.</summary>

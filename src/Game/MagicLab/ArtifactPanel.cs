@@ -13,6 +13,7 @@ public sealed partial class ArtifactPanel : HostPanel
     private ArtifactGrid[] mGrids = null!;
     private ArtifactsStatistics mArtifactStatistics = null!;
 
+    public ArtifactTab CurrentTab => (ArtifactTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
     public RollArtifactPopup? BuyArtifactPopup => GetCachedPanel(Game.RollArtifactPopup.Template);
     public RerollArtifactPopup? RerollArtifactPopup => GetCachedPanel(Game.RerollArtifactPopup.Template);
 

@@ -6,8 +6,6 @@ namespace Varrow.Game;
 
 public sealed partial class ArtifactPanel
 {
-    public ArtifactTab CurrentTab => (ArtifactTab)Array.FindIndex(mTabs, tab => tab.Tab.IsOn);
-
     public void SwitchTab(ArtifactTab tab) => mTabs[(int)tab].Tab.IsOn = true;
 }
 

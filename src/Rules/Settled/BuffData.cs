@@ -8,15 +8,4 @@ public sealed partial class BuffData
     }
 
     public List<int> getAttIdList() => mAttributesId.listValues();
-
-    public List<float> getAttValueList() => mAttributesValue.listValues();
-
-    /// <summary>How many values are above 0.</summary>
-    public int getTotalBuffEffect()
-    {
-        var count = 0;
-        foreach (var value in getAttValueList())
-            if (value > 0) count++;
-        return count;
-    }
 }

@@ -21,8 +21,4 @@ public sealed partial class EquipmentData
         }
         return text.ToString();
     }
-
-    public int GetUpgradeCost() => Rank * 100 + 100;
-
-    public bool CanUpgrade() => IsUnlocked() && HasItem() && GameData.getInstance().currencyGroup.canPayCrystal(GetUpgradeCost());
 }

@@ -16,6 +16,4 @@ public sealed partial class HeroData
         LogicGeneral.calcBuffValue(GetAttributeValue(IDs.ATT_BASE_CRITICAL_CHANCE, true), getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_CRIT_CHANCE));
 
     public string getBaseRankUpDMGInfo() => rankUpInfo(getDamage(true), getDamage(true, rank + 1));
-
-    private static string rankUpInfo(BigNumberAlpha now, BigNumberAlpha next) => $"{now.GetKKKString()} (+{(next - now).GetKKKString()})";
 }

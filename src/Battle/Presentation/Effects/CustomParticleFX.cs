@@ -145,6 +145,13 @@ public sealed partial class CustomParticleFX(SceneObject pContainer) : CustomFX(
         });
     }
 
+    private void MoveAll(SceneObject destination, float t)
+    {
+        if (!destination.Exists()) return;
+        for (var i = 0; i < mParticles.Length; i++) mParticles[i].Position = Between(mParticlesPos[i], destination, t);
+        WriteBack();
+    }
+
     private static Vector2 Between(Vector3 from, SceneObject destination, float t) =>
         Vector2.Lerp(from.AsVector2(), destination.ToWorld.Translation, t);
 

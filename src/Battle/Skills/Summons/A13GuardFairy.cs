@@ -3,14 +3,18 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>A fairy of the dryad. It hovers over its owner, and over whoever of their side was hit and has no fairy yet.</summary>
-public sealed partial class A13GuardFairy : GameCharacterController
+public sealed class A13GuardFairy : GameCharacterController
 {
     private const string IdleAnimation = "skillIdle";
+
+    /// <summary>Several fairies over one unit do not hide each other.</summary>
+    private const float WidestDeviation = 0.2f;
 
     /// <summary>From here it is there.</summary>
     private const float NearEnough = 0.15f;
 
     private static readonly AnimCfg Animations = new("", "", "", "", "", "skillRun", "", "", "");
+    private static readonly Vector3 InFront = new(0, -5, 0);
 
     private GameCharacterController mOwer = null!;
     private GameCharacterController? mProtectedTarget;

@@ -85,6 +85,9 @@ public sealed partial class EquipmentData
         return IDs.RARITY_COMMON;
     }
 
+    public int GetUpgradeCost() => Rank * 100 + 100;
+    public bool CanUpgrade() => IsUnlocked() && HasItem() && GameData.getInstance().currencyGroup.canPayCrystal(GetUpgradeCost());
+
     public bool Upgrade()
     {
         if (!CanUpgrade() || !GameData.getInstance().currencyGroup.payCrystal(GetUpgradeCost())) return false;

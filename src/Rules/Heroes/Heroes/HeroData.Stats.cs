@@ -61,6 +61,8 @@ public sealed partial class HeroData
     /// <summary>The current value and what the next rank adds.</summary>
     public string getBaseRankUpHPInfo() => rankUpInfo(getHP(), getHP(rank + 1));
 
+    private static string rankUpInfo(BigNumberAlpha now, BigNumberAlpha next) => $"{now.GetKKKString()} (+{(next - now).GetKKKString()})";
+
     private BigNumberAlpha hitPoints(int pLevel, int pRank, float artifacts)
     {
         var hp = LogicGeneral.calcBuffValue(grown(IDs.ATT_BASE_HP, pLevel, pRank), artifacts + GetAttributeValue(IDs.ATT_COMMON_HP_PERCENTAGE, true));

@@ -50,6 +50,17 @@ public sealed partial class BuffData
         mAttributesValue.clearValue();
     }
 
+    public List<float> getAttValueList() => mAttributesValue.listValues();
+
+    /// <summary>How many values are above 0.</summary>
+    public int getTotalBuffEffect()
+    {
+        var count = 0;
+        foreach (var value in getAttValueList())
+            if (value > 0) count++;
+        return count;
+    }
+
     public bool hasBuffEffect() => getTotalBuffEffect() > 0;
 
     private void refuseIfShared()
