@@ -17,8 +17,8 @@ public static class Constants
     public const int BASE_EVOLE_ITEM_COST = 5;
     public const int BASE_PET_RANK_COST = 100;
 
-    // What nobody needs: pieces are paid at the price of the flash deals, cards at half of it
-    public const int FOOD_FOR_PET_PIECE = 200;
+    // What nobody needs, at half the price of the flash deals
+    public const int FOOD_FOR_PET_PIECE = 100;
     public const int CRYSTALS_FOR_HERO_CARD = 10;
 
     // The king
