@@ -9,7 +9,7 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
     /// <summary>Once the purse has held more drops than this, the player can save for a mythical artifact.</summary>
     private const int EnoughForMyths = 25_000;
 
-    /// <summary>Up to this quality any larger artifact is welcome: it leads to better ones.</summary>
+    /// <summary>From this quality on any much larger artifact is welcome, whatever it helps: it leads to better ones.</summary>
     private const float Small = 2000, MuchLarger = 1.2f;
 
     private BigNumberAlpha most;
