@@ -7,8 +7,9 @@ public abstract class Place(Ledger ledger)
     protected static GameData Data => GameData.getInstance();
     protected static CurrencyGroup Purse => Data.currencyGroup;
 
-    /// <summary>Half of a mythical slot's price is there, and the rest of his gems goes the same way.</summary>
-    protected static bool IsCloseToSlot => !Data.artifactGroup.IsMaxSlot(true) && Purse.GetNumberValue(IDs.CURRENCY_GEM) > Data.artifactGroup.GetNewSlotCost(true) / 2;
+    /// <summary>Half of a mythical slot's price is there, or a fifth for whoever knows what one is worth: the rest of his gems goes the same way.</summary>
+    protected static bool IsCloseToSlot =>
+        !Data.artifactGroup.IsMaxSlot(true) && Purse.GetNumberValue(IDs.CURRENCY_GEM) > Data.artifactGroup.GetNewSlotCost(true) / (Data.artifactGroup.totalMythicalSlots > 0 ? 5 : 2);
 
     public abstract void Look(Visit visit);
 }
