@@ -37,12 +37,8 @@ public sealed class ElbowRoom
         foreach (var (unit, body) in mBodies)
         {
             if (unit == king) continue;
-            if (unit.getData().isBoss() && !unit.getCharacterState().isState(CHARACTER_STATE.MOVE))
-            {
-                unit.wantedSidestep = unit.sidestep;
-                continue;
-            }
-            chooseStep(unit, body);
+            if (unit.getData().isBoss() && unit.getCharacterState().notState(CHARACTER_STATE.MOVE)) unit.wantedSidestep = unit.sidestep;
+            else chooseStep(unit, body);
             unit.stepAside(pSeconds);
         }
     }
