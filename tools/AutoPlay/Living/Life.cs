@@ -19,14 +19,14 @@ public sealed class Life : IDisposable
     private readonly Random random;
     private readonly IKeyValueStore store;
     private readonly ManualTime time;
-    private readonly WayHome wayHome = new();
+    private readonly WayHome wayHome;
     private readonly DungeonTrip dungeon = new();
     private readonly Place[] places;
     private Session? session;
 
     public Life(ContentPack content, Habit habit, int seed, IKeyValueStore? store = null, ManualTime? time = null)
     {
-        (this.content, this.habit, random) = (content, habit, new Random(seed));
+        (this.content, this.habit, random, wayHome) = (content, habit, new Random(seed), new WayHome(habit));
         (this.store, this.time) = (store ?? new MemoryStore(), time ?? new ManualTime());
         places = [new Tower(Ledger), new Market(Ledger), new GoalBoard(Ledger), new Tavern(Ledger), new Castle(Ledger), new Smithy(Ledger), new Laboratory(Ledger), new Wheel(Ledger)];
     }
@@ -103,7 +103,7 @@ public sealed class Life : IDisposable
             left -= played;
             visit.Note(played, session.Purchases > purchases);
             wayHome.Note(played);
-            Boots.Use(Ledger);
+            Boots.Use(Ledger, habit);
             push.Make(wayHome.Still);
             if (wayHome.IsTime()) left -= GoHomeForGood(visit);
             else if (Main.InHome && !session.IsTaught) SetOut();
