@@ -6,9 +6,6 @@ public static class Boots
     private const int Spare = 150;
     private const float OldGround = 0.85f;
 
-    /// <summary>In them battle time runs twice as fast.</summary>
-    private const float MinutesAPair = 5;
-
     /// <summary>Nobody saves more pairs than he wears out in so many days.</summary>
     private const float DaysAhead = 4;
 
@@ -17,7 +14,9 @@ public static class Boots
         var data = GameData.getInstance();
         var mode = data.gamePlayGroup.GameModeManager.NormalGame;
         if (mode.getPowerUpById(IDs.POWER_UPS_SPEED) is not { Unlocked: true } boots || boots.IsRunning()) return;
-        if (boots.stockNumber < habit.MinutesADay / MinutesAPair * DaysAhead && (data.playTrackingGroup.PrestigateCount == 0 || mode.currentStage > mode.highestStage * OldGround)) return;
+        var secondsAPair = boots.duration / LogicGeneral.calcBuffValue(1f, boots.GetAttributeValue(IDs.ATT_POWER_UPS_SPEED_BONUS));    // battle time runs faster in them
+        var isSaving = boots.stockNumber < habit.MinutesADay * 60 * DaysAhead / secondsAPair;
+        if (isSaving && (data.playTrackingGroup.PrestigateCount == 0 || mode.currentStage > mode.highestStage * OldGround)) return;
         if (boots.stockNumber == 0 && (data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) < Spare || !ledger.Book("boots", boots.PurchaseNow))) return;
         boots.Claim();
     }

@@ -8,8 +8,8 @@ public sealed class WayHome(Habit habit)
 {
     private const float Patience = 240, PatienceBeforeRecord = 900, LeastWait = 45;
 
-    /// <summary>Days after which he would like to begin anew, and the part of them that he fights.</summary>
-    private const float LongJourney = 10, Fighting = 0.85f;
+    /// <summary>After so many days' worth of fighting, about ten days of his life, he would like to begin anew.</summary>
+    private const float LongJourney = 8.5f;
 
     /// <summary>A journey has had its day when the drops an hour fall below this part of the best. The first seconds tell nothing.</summary>
     private const float StillWorthIt = 0.95f, FirstSeconds = 600;
@@ -17,7 +17,7 @@ public sealed class WayHome(Habit habit)
     /// <summary>If the next stop that raises the pay is no further than this, he goes on to it.</summary>
     private const float WithinSight = 1.2f;
 
-    private readonly float longJourney = LongJourney * habit.MinutesADay * 60 * Fighting;
+    private readonly float longJourney = LongJourney * habit.MinutesADay * 60;
     private int stage, record, journey;
     private float time, bestPay;
 
