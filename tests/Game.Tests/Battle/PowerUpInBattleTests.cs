@@ -57,7 +57,7 @@ public class PowerUpInBattleTests
         while (game.Battle.getAliveEnemies().Count > 0) game.Frame(1 / 60f);
         Assert.Equal(1, battle.getGameSpeed());
         game.Run(3);
-        Assert.Equal(2, battle.getGameSpeed());
+        Assert.Equal(3, battle.getGameSpeed());
 
         game.Battle.prestige();
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));

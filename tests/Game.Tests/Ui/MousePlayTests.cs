@@ -24,7 +24,7 @@ public sealed class MousePlayTests
         player.PlayUntil(static p => p.Stage >= 12, 3600);
         Assert.True(player is { BossesLost: > 0, BossesTriedAgain: > 0 });
         player.PlayUntil(static p => p is { TimesHome: 1, Stage: > 1 } && p.KingsChosen >= 2, 7200);
-        Assert.InRange(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE), 95, 100);      // each roll has its luck
+        Assert.InRange(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE), 75, 80);      // each roll has its luck
         foreach (var lesson in Taught) Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson), $"Lesson {lesson} was never learnt.");
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Varrow.Game.Tests;
 
@@ -185,7 +186,7 @@ public sealed class TowerTests : IDisposable
         Assert.True(Home.mineData.Upgrade());
         Assert.Equal((false, 1), (popup.BtnUprade.enabledExt, Count(Localization.Get(Localization.ID.BUILDERS_BUSY))));
 
-        int Count(string form) => popup.Object.FindComponentsInChildren<Label>().Count(label => label.Text.StartsWith(form[..form.IndexOf('{')], StringComparison.Ordinal));
+        int Count(string form) => popup.Object.FindComponentsInChildren<Label>().Count(label => Regex.Split(form, @"\{\d\}").All(label.Text.Contains));
     }
 
     [Fact]
