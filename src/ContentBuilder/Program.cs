@@ -6,18 +6,14 @@ if (args.Length != 3)
     return 2;
 }
 
-// Said at once, as all that would follow from it only confuses.
-var ending = new Lock();
-AppDomain.CurrentDomain.FirstChanceException += (_, thrown) =>
+try
 {
-    if (thrown.Exception is not OutOfMemoryException) return;
-    lock (ending)
-    {
-        Console.WriteLine("ContentBuilder: error VC000: There is not enough free memory to pack the game's content; close other programs and try again.");
-        Environment.Exit(1);
-    }
-};
-
-var faults = new ContentBuild(args[0], args[1], args[2]).Run(ContentBuild.AllSteps);
-foreach (var fault in faults) Console.WriteLine(fault);
-return faults.Count == 0 ? 0 : 1;
+    var faults = new ContentBuild(args[0], args[1], args[2]).Run(ContentBuild.AllSteps);
+    foreach (var fault in faults) Console.WriteLine(fault);
+    return faults.Count == 0 ? 0 : 1;
+}
+catch (Exception e) when (e is OutOfMemoryException || e is AggregateException many && many.Flatten().InnerExceptions.Any(static inner => inner is OutOfMemoryException))
+{
+    Console.WriteLine("ContentBuilder: error VC000: There is not enough free memory to pack the game's content; close other programs and try again.");
+    return 1;
+}

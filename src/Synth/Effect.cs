@@ -4,6 +4,7 @@ namespace Varrow.Synth;
 internal sealed class Effect
 {
     private const double LimiterWork = 2.5;     // dB that the limiter may take off the peaks
+    private const double LongestLoop = 60;      // seconds
     private const double LowestHz = 75;         // small speakers cannot play what lies below; there it only eats headroom
 
     private readonly Options head;
@@ -20,6 +21,7 @@ internal sealed class Effect
         Versions = (int)head.Number("variants", 1);
         Limit = (int)head.Number("limit", 1);
         loudness = SoundKind.Of(Kind);
+        if (head.Number("loop", LongestLoop) is <= 0 or > LongestLoop) throw new FormatException($"a loop lasts {LongestLoop} s at most");
         layers = [.. entry.Skip(1).Select(line => (line, line.Try(() => new Layer(line.Text))))];
     }
 
@@ -35,7 +37,7 @@ internal sealed class Effect
 
     public Audio Render(int version)
     {
-        var length = checked((int)(head.Number("loop", 6) * Audio.Rate));
+        var length = (int)(head.Number("loop", 6) * Audio.Rate);
         var random = new Rng(Rng.Hash(Name) + (ulong)version * 977);
         var tune = version == 0 ? 0 : head.Number("vary", 0.5) * ((version % 2 == 0 ? 1 : -1) * (0.4 + 0.6 * random.Next()));
         var mix = new Audio(length, IsLoop);

@@ -7,7 +7,7 @@ public sealed record RecipeLine(string File, int Number, string Text)
     internal T Try<T>(Func<T> read)
     {
         try { return read(); }
-        catch (Exception e) when (e is not RecipeException)
+        catch (Exception e) when (e is not (RecipeException or OutOfMemoryException))
         {
             var cause = e.GetBaseException();
             throw new RecipeException(this, cause is FormatException ? cause.Message : $"cannot read '{Text}': {cause.Message.ReplaceLineEndings(" ")}", e);

@@ -74,8 +74,8 @@ public sealed class RebuildTests : IDisposable
     [Fact]
     public void A_builder_without_enough_memory_says_so_in_one_sentence()
     {
-        folder.Write("sounds/long.txt", "= LONG 1 loop 600\nsine 440");
-        var said = Assert.Single(folder.Build(megabytes: 64).Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        folder.Write("sounds/long.txt", "= LONG 1 loop 60\nsine 440");
+        var said = Assert.Single(folder.Build(megabytes: 48).Split('\n', StringSplitOptions.RemoveEmptyEntries));
         Assert.Contains("not enough free memory", said);
     }
 }

@@ -5,7 +5,7 @@ namespace Varrow.Game.Tests;
 /// <summary>The game stays open while one season follows the other.</summary>
 public sealed class SeasonTests : IDisposable
 {
-    private readonly Playthrough game = RealGame.Begin(time: new ManualTime { Utc = new DateTime(2026, 12, 27, 23, 59, 0, DateTimeKind.Utc) });
+    private readonly Playthrough game = RealGame.Begin(time: new ManualTime { Utc = new DateTime(2026, 12, 27, 23, 59, 0, DateTimeKind.Local).ToUniversalTime() });
 
     private static MainPanel Main => MainPanel.instance!;
     private static UIControlHUD Bar => UIControlHUD.instance!;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Varrow.Rules.Tests;
 
 public class BundleTests
@@ -109,5 +111,7 @@ public class BundleTests
     }
 
     private static BundleData DailyOf(GameRun game) => game.Data.shopItemGroup.GetBundles(true).First(bundle => bundle.baseData.VisibleCondition == Daily);
-    private static DateTime At(string text) => DateTime.SpecifyKind(DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
+
+    /// <summary>The player's own clock shows it.</summary>
+    private static DateTime At(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal);
 }
