@@ -7,6 +7,9 @@ internal static class Instruments
 
     public static bool IsPlain(string name) => name is "sine" or "tri" or "saw" or "pulse" or "fm" || IsNoise(name);
 
+    /// <summary>They sound for as long as the key is held, the others fade by themselves.</summary>
+    public static bool IsHeld(string name) => name is "flute" or "whistle" or "reed" or "strings" or "brass" or "choir";
+
     /// <summary>These sound from both sides: left and right are played by different players.</summary>
     public static bool IsWide(string name) => name is "strings" or "choir" || IsNoise(name);
 
@@ -18,8 +21,8 @@ internal static class Instruments
         "pulse" => PlainSources.Wave(note, (p, step) => PlainSources.Saw(p, step) - PlainSources.Saw((p + note.Width) % 1, step)),
         "fm" => PlainSources.Fm(note),
         "white" or "pink" or "brown" or "crackle" => PlainSources.Noise(name, note),
-        "pluck" => Strings.Pluck(note, ring: 2.6, place: 0.35, dullness: 0.45),
-        "pizz" => Strings.Pluck(note, ring: 0.75, place: 0.28, dullness: 0.75),
+        "pluck" => Strings.Pluck(note, ring: 2.6, place: 0.23, finger: 1500),
+        "pizz" => Strings.Pluck(note, ring: 0.75, place: 0.28, finger: 500),
         "strings" => Strings.Bow(note),
         // A struck body: length of its ring, tap of the mallet, then its partials: ratio, strength, share of the ring.
         "marimba" => Struck.Play(note, 0.55, 0.02, (1, 1, 1), (3.93, 0.22, 0.3), (9.6, 0.06, 0.12)),

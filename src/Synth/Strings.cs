@@ -2,8 +2,10 @@ namespace Varrow.Synth;
 
 internal static class Strings
 {
-    /// <summary>A plucked string: a burst of noise that circles in a delay line and grows dull.</summary>
-    public static float[] Pluck(Note note, double ring, double place, double dullness)
+    /// <summary>A plucked string: its wave circles in a delay line and grows dull.</summary>
+    /// <param name="place">Where it is plucked, as a part of its length.</param>
+    /// <param name="finger">In Hz: how bright the softest part of the finger leaves it.</param>
+    public static float[] Pluck(Note note, double ring, double place, double finger)
     {
         const double Loss = 0.5;
         var hz = note.Hz(0);
@@ -13,7 +15,8 @@ internal static class Strings
         var size = (int)(period - 0.1);
         var rest = period - size;
         var delay = (1 - rest) / (1 + rest);        // an all-pass filter tunes what whole samples cannot
-        var line = Burst(size, place, 1 - Math.Min(0.9, dullness * (1.25 - 0.5 * note.Force)), new Rng(note.Seed));
+        var random = new Rng(note.Seed);
+        var line = Pull(size, place * (1 + 0.06 * random.Signed()), finger * (0.55 + 0.6 * note.Force));
         double gain = Math.Pow(10, -3 / (decay * hz)), last = 0, lastIn = 0, lastOut = 0;
         var body = new Filter(Math.Clamp(hz * 1.5, 180, 420), 1.2);
         var at = 0;
@@ -34,25 +37,19 @@ internal static class Strings
         return Instruments.Fade(sound);
     }
 
-    private static double[] Burst(int size, double place, double softness, Rng random)
+    /// <summary>The string as the finger lets it go. Its partials fall off from its own pitch on, and those that have a knot under the finger are missing.</summary>
+    private static double[] Pull(int size, double place, double fingerHz)
     {
-        var burst = new double[size];
-        double low = 0;
-        for (var i = 0; i < size; i++)
-        {
-            low += (random.Signed() - low) * softness;
-            burst[i] = low;
-        }
-        // Where the finger plucks, the string's own wave comes back and takes some partials away.
-        var skip = Math.Max(1, (int)(size * place));
+        var pulled = Math.Max(1, (int)(size * place));
+        var share = 1 - Math.Exp(-Math.Tau * fingerHz / Audio.Rate);
         var line = new double[size];
-        double mean = 0;
-        for (var i = 0; i < size; i++)
+        double low = 0;
+        // Filtered around the seam: the first turn only finds out how the second begins.
+        for (var i = 0; i < 2 * size; i++)
         {
-            line[i] = burst[i] - burst[(i + skip) % size];
-            mean += line[i] / size;
+            low += ((i % size < pulled ? 1 : -(double)pulled / (size - pulled)) - low) * share;
+            line[i % size] = low;
         }
-        for (var i = 0; i < size; i++) line[i] -= mean;
         return line;
     }
 

@@ -24,7 +24,8 @@ internal static class ListenCommand
         var content = GameProgram.OpenContent();
         using var game = new Playthrough(content, seed);
         var player = new Player(game) { TapsPerSecond = atHome ? ClicksPerSecond : StrikesPerSecond, Target = atHome ? new Visitor(game, seed).Choose : null };
-        SoundTrack all = new(content, Seconds, static _ => true), music = new(content, Seconds, static clip => clip.IsMusic), effects = new(content, Seconds, static clip => !clip.IsMusic);
+        SoundTrack all = new(content, Seconds, static _ => true, isLimited: true);
+        SoundTrack music = new(content, Seconds, static clip => clip.IsMusic, isLimited: false), effects = new(content, Seconds, static clip => !clip.IsMusic, isLimited: false);
         var starts = new List<(SoundClipInfo Clip, double At)>();
         for (var frame = -SecondsBefore * 60; frame < Seconds * 60; frame++)
         {

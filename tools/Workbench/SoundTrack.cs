@@ -4,9 +4,10 @@ using Varrow.Synth;
 namespace Varrow.Workbench;
 
 /// <summary>What the speakers would play, or some of it. Only the last seconds are kept.</summary>
-internal sealed class SoundTrack(ContentPack content, int seconds, Func<SoundClipInfo, bool> hears)
+/// <param name="isLimited">Otherwise it is what the limiter gets.</param>
+internal sealed class SoundTrack(ContentPack content, int seconds, Func<SoundClipInfo, bool> hears, bool isLimited)
 {
-    private readonly Mixer mixer = new();
+    private readonly Mixer mixer = new(isLimited);
     private readonly float[] samples = new float[2 * seconds * Mixer.Rate];
     private readonly Dictionary<string, Recording> recordings = [];
     private int length;

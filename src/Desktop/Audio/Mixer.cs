@@ -1,7 +1,8 @@
 namespace Varrow.Desktop;
 
 /// <summary>Adds up all that sounds. The game tells it of changes, the device's thread asks it for samples.</summary>
-internal sealed class Mixer
+/// <param name="isLimited">Otherwise peaks stay as they are, to be measured.</param>
+internal sealed class Mixer(bool isLimited = true)
 {
     public const int Rate = 44100;
 
@@ -70,7 +71,7 @@ internal sealed class Mixer
         volume += Math.Clamp(wanted - volume, -VolumeStep, VolumeStep);
         if (before + volume > 0) AddVoices();
         if (before + volume < 2) Scale(before, volume);
-        limiter.Process(block);
+        if (isLimited) limiter.Process(block);
     }
 
     private void AddVoices()

@@ -3,7 +3,7 @@ namespace Varrow.Desktop;
 /// <summary>One sound on its way through the mixer.</summary>
 internal struct MixerVoice
 {
-    private const float MusicLevel = 0.25f;     // 12 dB down: blows are heard over a tune
+    private const float MusicLevel = 0.45f;     // 7 dB down: clicks are heard over a tune
     private const float GainStep = 0.1f;        // a block; a jump of the volume would click
 
     private readonly Recording recording;

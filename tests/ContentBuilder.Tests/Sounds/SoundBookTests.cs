@@ -64,6 +64,35 @@ public sealed class SoundBookTests
         else Assert.Contains(found, message => message.Contains(fault, StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData("strings", true)]
+    [InlineData("marimba", false)]                              // fades by itself
+    public void What_is_held_fits_the_next_chord_too(string instrument, bool isHeld)
+    {
+        var book = new SoundBook();
+        book.AddMusic("test.txt", ["= A 1", "key F major", "form A", $"voice pad {instrument}", "[A] 1", "chords F - C -", "pad x - - -"]);
+        Assert.Equal(isHeld, book.FindFaults().Any(fault => fault.Message.Contains("is held into a chord", StringComparison.Ordinal)));
+    }
+
+    /// <summary>Noise that circles on the string would lie far above its pitch, and be another one with each stroke.</summary>
+    [Theory]
+    [InlineData("pizz", 82, 500)]
+    [InlineData("pizz", 147, 500)]
+    [InlineData("pluck", 131, 1000)]
+    [InlineData("pluck", 330, 1500)]
+    public void A_plucked_string_sings_its_own_pitch_and_no_stroke_sticks_out(string instrument, double hz, double brightest)
+    {
+        var strokes = Enumerable.Range(1, 8).Select(seed =>
+        {
+            var sound = Instruments.Play(instrument, new Note { Pitch = [hz], Length = 0.5, Seed = (ulong)seed });
+            var audio = new Audio(sound.Length);
+            audio.Add(sound, 0, 1, 0);
+            return (Loudness: Loudness.Momentary(audio), Above: new Spectrum(audio).Between(brightest, Audio.Rate));
+        }).ToList();
+        Assert.All(strokes, stroke => Assert.InRange(stroke.Above, 0, 0.05));
+        Assert.InRange(strokes.Max(stroke => stroke.Loudness) - strokes.Min(stroke => stroke.Loudness), 0, 1);
+    }
+
     [Fact]
     public void Effects_are_as_loud_as_their_kind_and_end_in_silence()
     {

@@ -3,6 +3,9 @@ namespace Varrow.Battle;
 /// <summary>A source of music that fades in and out. Fades run on scaled time.</summary>
 internal sealed class MusicTrack
 {
+    /// <summary>5 dB: at home a tune has only clicks beside it, in a fight all the blows.</summary>
+    private const float FightLevel = 0.56f;
+
     private Tween? fading;
     private float level = 1;
     private float gain = 1;
@@ -65,6 +68,6 @@ internal sealed class MusicTrack
     private void SetLevel(float value)
     {
         level = value;
-        Source.Volume = level * gain;
+        Source.Volume = level * gain * (Source.Clip?.Id == SoundIDs.MUSIC_BG_CASTLE ? 1 : FightLevel);
     }
 }

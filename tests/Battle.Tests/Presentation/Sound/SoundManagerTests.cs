@@ -144,7 +144,7 @@ public sealed class SoundManagerTests : IDisposable
         Run(1.5f);
         var (old, young) = (heard[0], heard.Last(change => change.Action == SoundAction.Start));
         Assert.InRange(VolumeOf(old), 0.2f, 0.5f);
-        Assert.InRange(VolumeOf(young), 0.5f, 0.8f);
+        Assert.InRange(VolumeOf(young), 0.28f, 0.45f);       // fights are loud enough
         Run(1.6f);
         Assert.Equal((0, 0), (VolumeOf(old), SpeedOf(old)));
         sounds.PlayMusic(SoundIDs.MUSIC_BG_CASTLE, fade: true);
@@ -178,9 +178,9 @@ public sealed class SoundManagerTests : IDisposable
         sounds.PlaySFX(Victory, false);
         Run(0.2f);
         var music = heard.First(change => change.Clip.IsMusic);
-        Assert.InRange(VolumeOf(music), 0.19f, 0.21f);       // -14 dB
+        Assert.InRange(VolumeOf(music), 0.56f * 0.19f, 0.56f * 0.21f);       // -14 dB
         Run(1.5f);
-        Assert.Equal(1, VolumeOf(music));
+        Assert.Equal(0.56f, VolumeOf(music), 0.001f);
     }
 
     [Theory]
