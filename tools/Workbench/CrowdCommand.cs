@@ -87,7 +87,7 @@ internal static class CrowdCommand
             if (left < hitPoints.GetValueOrDefault(boss, 100))
             {
                 blows++;
-                if (boss.getVisibleRect().Max.X > right) cutBlows++;
+                if (boss.getFigureOutline().Max.X > right) cutBlows++;
             }
             hitPoints[boss] = left;
         }

@@ -147,8 +147,8 @@ public sealed partial class GameManager : Component, IUpdate
     {
         var end = float.NegativeInfinity;
         foreach (var enemy in getAliveEnemies())
-            if (enemy.getCharacterState().isAlive() && enemy.getVisibleRect() is var figure && figure.Min.X < cameraFollower.getRightEdgeX()) end = Math.Max(end, figure.Max.X);
-        if (mKing != null) cameraFollower.setWhole(mKing.getVisibleRect().Min.X, end);
+            if (enemy.getCharacterState().isAlive() && enemy.getFigureOutline() is var figure && figure.Min.X < cameraFollower.getRightEdgeX()) end = Math.Max(end, figure.Max.X);
+        if (mKing != null) cameraFollower.setWhole(mKing.getFigureOutline().Min.X, end);
     }
 
     public bool isFightingBoss() => mCurrenWaveHasBoss;

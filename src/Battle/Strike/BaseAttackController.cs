@@ -18,7 +18,7 @@ public class BaseAttackController : AttackController
         showHitFx(pAttackTactics.weapon.isMelee(), pAttackTactics.target);
     }
 
-    public virtual Vector3 getHitPosition(GameCharacterController pTarget, InGameFx pFx, bool pMelee) => new(pTarget.getTouchRect().Center, 0);
+    public virtual Vector3 getHitPosition(GameCharacterController pTarget, InGameFx pFx, bool pMelee) => new(pTarget.getFigureCenter(), 0);
 
     private void showHitFx(bool isMelee, GameCharacterController target)
     {

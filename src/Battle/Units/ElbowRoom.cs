@@ -61,7 +61,7 @@ public sealed class ElbowRoom
         var present = unit.wantedSidestep;
         var least = crowding(unit, body.Moved(present)) - LeastGain;
         if (least <= -LeastGain) return;
-        var inPicture = unit.getGameManager().cameraFollower.getRightEdgeX() - (unit.getVisibleRect().Max.X - unit.sidestep.X);
+        var inPicture = unit.getGameManager().cameraFollower.getRightEdgeX() - unit.getVisibleRect().Max.X;
         var stepCost = StepCost / unit.sidestepSpeed;
         foreach (var step in Steps)
         {

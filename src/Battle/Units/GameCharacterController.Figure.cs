@@ -22,13 +22,22 @@ public abstract partial class GameCharacterController
         _ => 0.3f,
     };
 
+    /// <summary>Where its feet are seen.</summary>
     public Vector3 getFigurePosition() => Object.Position + new Vector3(sidestep, 0);
 
     /// <summary>The body that is seen.</summary>
     public Bounds getFigureRect() => getCollisionRect().Moved(sidestep);
-    public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect).Moved(sidestep);
-    public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect).Moved(sidestep);
-    public bool checkTouchCollision(Vector2 pTouchPosition) => getTouchRect().Contains(pTouchPosition);
+
+    /// <summary>With hat, tail and weapons.</summary>
+    public Bounds getFigureOutline() => getVisibleRect().Moved(sidestep);
+    public Bounds getFigureTouchRect() => getTouchRect().Moved(sidestep);
+
+    /// <summary>Where hits and effects are shown.</summary>
+    public Vector2 getFigureCenter() => getFigureTouchRect().Center;
+
+    /// <summary>The hand or muzzle that is seen.</summary>
+    public Vector3 getFigureTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);
+    public bool checkTouchCollision(Vector2 pTouchPosition) => getFigureTouchRect().Contains(pTouchPosition);
 
     /// <summary>Brings the figure nearer to where it has room.</summary>
     public void stepAside(float pSeconds)

@@ -111,7 +111,7 @@ public abstract partial class GameCharacterController
     {
         var record = mCharacterData!.getHeroData();
         var mode = GameData.getInstance().CurrentGameMode();
-        var from = new Vector3(getTouchRect().Center, 0);
+        var from = new Vector3(getFigureCenter(), 0);
         if (mBounty is { } gold && gold.HasValue())
         {
             var boost = mProperties.getBoostGoldDrop();

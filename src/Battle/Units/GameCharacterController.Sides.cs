@@ -37,8 +37,10 @@ public abstract partial class GameCharacterController
     public void turnFaceToTarget(GameCharacterController pTarget) => turnFaceTo(pTarget.Object.Position.X < Object.Position.X);
     public bool isFaceToLeft() => mFlipHorizontal;
 
-    /// <summary>In the world.</summary>
+    // In the world, at the unit's place. Where it is seen, its figure tells.
     public Bounds getCollisionRect() => toWorld(mCharacterInfo!.collisionRect);
+    public Bounds getTouchRect() => toWorld(mCharacterInfo!.touchRect);
+    public Bounds getVisibleRect() => toWorld(mCharacterInfo!.visibleRect);
 
     /// <summary>From body to body, between the sides that face each other.</summary>
     public float getDistanceToTarget(GameCharacterController pTarget)
@@ -52,7 +54,7 @@ public abstract partial class GameCharacterController
     }
 
     /// <summary>Where attacks and bullets start.</summary>
-    public Vector3 getAttackTriggerPoint() => mAnimationController.getAttackTriggerPoint(this);
+    public Vector3 getAttackTriggerPoint() => getFigureTriggerPoint() - new Vector3(sidestep, 0);
     public int getCurrentZOrder() => mZOrderController.getCurrentZOrder();
 
     private List<GameCharacterController> armyOf(GameCharacterType side) =>

@@ -56,7 +56,7 @@ public sealed class ElbowRoomTests : IDisposable
         var heap = new[] { field.Enemy(edge - 1.5f), field.Enemy(edge - 1.5f), field.Enemy(edge - 1.5f) };
         MakeRoom(4);
         Assert.Contains(heap, unit => unit.sidestep != Vector2.Zero);
-        Assert.All(heap, unit => Assert.True(unit.getVisibleRect().Max.X <= edge));
+        Assert.All(heap, unit => Assert.True(unit.getFigureOutline().Max.X <= edge));
     }
 
     [Theory]

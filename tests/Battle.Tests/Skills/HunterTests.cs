@@ -21,10 +21,13 @@ public sealed class HunterTests : IDisposable
     {
         var hunter = Place(0, Rain);
         hunter.turnFaceTo(looksLeft);
+        hunter.wantedSidestep = new Vector2(0.9f, 0);
+        hunter.stepAside(3);
         hunter.getSkillController()!.getSkillByIndex(Rain)!.doSkill();
         field.PlayUntil(() => Arrows().Count > 0);
         Assert.Equal(15, Arrows().Count);
         Assert.All(Arrows(), arrow => Assert.InRange(arrow.Object.Position.X, center - 3.01f, center + 3.01f));
+        Assert.All(Arrows(), arrow => Assert.Equal(arrow.Object.Position, arrow.picture!.Position));        // straight down, wherever his figure stands
         var enemies = new[] { center - 1.5f, center, center + 1.5f }.Select(field.Victim).ToArray();
         field.Play(0.7f);
         Assert.InRange(enemies.Sum(enemy => enemy.Lost()) / 400f, 1, 15);

@@ -249,7 +249,7 @@ public sealed class TapTests : IDisposable
     {
         battle.King(-6, IDs.LEADER_PRINCESS);
         var enemies = new[] { battle.Enemy(1), battle.Enemy(3), battle.Enemy(5) };
-        var y = enemies[0].getTouchRect().Center.Y;
+        var y = enemies[0].getFigureCenter().Y;
         Press(places[0], y);
         Run();
         foreach (var x in places[1..])
@@ -286,7 +286,7 @@ public sealed class TapTests : IDisposable
             strike?.Invoke();
             for (var frame = 0; frame < 6 * framesPerSecond; frame++)
             {
-                if (strike == null) Move(MathF.Abs(frame * 15f / framesPerSecond % 16 - 8) - 1, enemy.getTouchRect().Center.Y);
+                if (strike == null) Move(MathF.Abs(frame * 15f / framesPerSecond % 16 - 8) - 1, enemy.getFigureCenter().Y);
                 battle.Run.Frame(1f / framesPerSecond);
                 if (strike == null) Mechanic.setEnergy(0);
             }
@@ -302,7 +302,7 @@ public sealed class TapTests : IDisposable
     {
         battle.King(-6, IDs.LEADER_PRINCESS);
         var enemies = new[] { battle.Enemy(1), battle.Enemy(5) };
-        var y = enemies[0].getTouchRect().Center.Y;
+        var y = enemies[0].getFigureCenter().Y;
         Press(-2, y);
         Run();
         battle.Game.tapController.resetTap();

@@ -30,7 +30,7 @@ public sealed class FxA1Fairy : InGameFx, IUpdate
         var body = pTarget.getTouchRect();
         RADIUS_X = body.Size.X * 0.5f * 1.2f;
         HEIGHT = body.Size.Y;
-        Object.Position = pCaster.getAttackTriggerPoint();
+        Object.Position = pCaster.getFigureTriggerPoint();
         setCurrentState(STATE_FLY);
         return this;
     }

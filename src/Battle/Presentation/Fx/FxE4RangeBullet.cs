@@ -20,7 +20,7 @@ public sealed class FxE4RangeBullet : InGameFx
         mTarget = pTarget;
         mDealDamageCallback = pDealDamageCallback;
         var center = pTarget.getFigureRect().Center;
-        var start = pAttacker.getAttackTriggerPoint() with { Z = 0 };
+        var start = pAttacker.getFigureTriggerPoint() with { Z = 0 };
         mTargetPosition = new Vector3(center, 0);
         var way = mTargetPosition - start;
         Object.LocalScale = new Vector2(-way.Length() * SpriteMeasures.PixelsPerUnit / CanvasLength, 1);

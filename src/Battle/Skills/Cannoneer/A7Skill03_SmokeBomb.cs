@@ -28,7 +28,7 @@ public sealed class A7Skill03_SmokeBomb : CannonBomb
             if (!mCharacter.CanHit(target) || target.getData().getRangeAttack() == null || !target.IsWithin(pPoint, reach)) continue;
             target.addEffect(this, ID.EFFECT_BUFF_DAMAGE, seconds, -weakening);
             tearGas?.dealEffect(target);
-            InGameFxManager.getInstance()?.obtainFx<FxA3PotionBrewHitDeBuff>()?.startFx(new Vector3(target.getTouchRect().Center, 0), target.getCurrentZOrder(), FxSeconds);
+            InGameFxManager.getInstance()?.obtainFx<FxA3PotionBrewHitDeBuff>()?.startFx(new Vector3(target.getFigureCenter(), 0), target.getCurrentZOrder(), FxSeconds);
         }
     }
 }

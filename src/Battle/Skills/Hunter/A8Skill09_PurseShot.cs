@@ -12,6 +12,6 @@ public sealed class A8Skill09_PurseShot : BasePassiveSkillBehavior
         if (!isEnable() || pTarget.getData().getHeroData().getBounty(pTarget.getGameManager().getCurrentEnemyWave()) is not { } bounty) return;
         var gold = LogicGeneral.calcPercentage(bounty, GetAttributeValue(IDs.ATT_SKILL_GOLD_DROP_PERCENTAGE));
         var reward = new RewardInfo(IDs.REWARD_TYPE_CURRENCY, GameData.getInstance().CurrentGameMode().getBaseCurrencyId(), gold, 0);
-        GiftManager.instance.ThrowUp(reward, new Vector3(pTarget.getTouchRect().Center, 0), MathUtils.random(FewestPieces, MostPieces));
+        GiftManager.instance.ThrowUp(reward, new Vector3(pTarget.getFigureCenter(), 0), MathUtils.random(FewestPieces, MostPieces));
     }
 }

@@ -33,7 +33,7 @@ public sealed class A5Skill03_Roar : BaseSkillBehavior
         foreach (var enemy in mTargets) enemy.getAttackController().setAttractTarget(mCharacter);
         mCharacter.addEffect(this, ID.EFFECT_SHIELD_PERCENTAGE, getSkillDuration() + MoreSecondsOfShield, GetAttributeValue(IDs.ATT_SKILL_REDUCE_DAMAGE_TAKEN));
         var seconds = base.onSkillActived();
-        InGameFxManager.getInstance()?.obtainFx<FxA5Roar>()?.startFx(new Vector3(mCharacter.getTouchRect().Center, 0), mCharacter.getCurrentZOrder(), seconds);
+        InGameFxManager.getInstance()?.obtainFx<FxA5Roar>()?.startFx(new Vector3(mCharacter.getFigureCenter(), 0), mCharacter.getCurrentZOrder(), seconds);
         return seconds;
     }
 }

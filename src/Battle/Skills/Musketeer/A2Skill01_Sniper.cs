@@ -15,7 +15,7 @@ public sealed class A2Skill01_Sniper : SingleShotSkill
         if (findTarget() is not { } target) return;
         var data = target.getData();
         var percentage = GetAttributeValue(data.isBoss() ? IDs.ATT_SKILL_BOSS_HP_DAMAGE_PERCENTAGE : IDs.ATT_SKILL_INSTANT_KILL_MINION_CHANCE);
-        var place = new Vector3(target.getTouchRect().Center, 0);
+        var place = new Vector3(target.getFigureCenter(), 0);
         var order = target.getCurrentZOrder();
         mCharacter.HitWithSkill(target, LogicGeneral.calcPercentage(data.getHp(), percentage));
         InGameFxManager.getInstance()?.obtainFx<FxA2SniperHit>()?.startFx(place, order, SecondsOfHit);

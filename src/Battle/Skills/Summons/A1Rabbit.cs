@@ -66,7 +66,7 @@ public sealed class A1Rabbit : GameCharacterController
 
     public override void onManagedUpdate(float pSecondsElapsed)
     {
-        if (mRunAway && getVisibleRect().Max.X <= getGameManager().cameraFollower.getLeftEdgeX()) freeCharacter();
+        if (mRunAway && getFigureOutline().Max.X <= getGameManager().cameraFollower.getLeftEdgeX()) freeCharacter();
         else base.onManagedUpdate(pSecondsElapsed);
     }
 }

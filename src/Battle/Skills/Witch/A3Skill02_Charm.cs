@@ -27,7 +27,7 @@ public sealed class A3Skill02_Charm : BaseSkillBehavior
         if (target.addEffect(this, ID.EFFECT_CHANGE_SIDE, seconds, 1) is { } charm && InGameFxManager.getInstance() is { } effects)
         {
             charm.setFx(effects.obtainFx<FxA3Charm>()?.startFxAtTargetPosition(target, target.getCurrentZOrder(), UntilRemoved, true, 1));
-            effects.obtainFx<FxA3CharmHit>()?.startFx(new Vector3(target.getTouchRect().Center, 0), target.getCurrentZOrder(), SecondsOfHit);
+            effects.obtainFx<FxA3CharmHit>()?.startFx(new Vector3(target.getFigureCenter(), 0), target.getCurrentZOrder(), SecondsOfHit);
         }
         mCharacter.getSkillController()!.getSkill<A3Skill06_PowerOfLove>()?.dealEffect(target, getRemainActiveSeconds());
     }

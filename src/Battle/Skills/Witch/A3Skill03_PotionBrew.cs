@@ -116,6 +116,6 @@ public sealed class A3Skill03_PotionBrew : BaseSkillBehavior
             buff(target, seconds, kind);
             splash = effects?.obtainFx<FxA3PotionBrewHitBuff>();
         }
-        splash?.startFx(new Vector3(target.getTouchRect().Center, 0), target.getCurrentZOrder(), SecondsOfHit);
+        splash?.startFx(new Vector3(target.getFigureCenter(), 0), target.getCurrentZOrder(), SecondsOfHit);
     }
 }

@@ -44,7 +44,7 @@ public class ProjectileBulletAttackController : AttackController
     public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, GameCharacterController pTarget,
         RangeBulletAction pBulletAction, bool pUseSkill, bool pCrit, float pScale)
     {
-        var aim = new Vector3(pTarget.getTouchRect().Center - pTarget.sidestep, 0) + new Vector3(MathUtils.random(-Scatter, Scatter), MathUtils.random(-Scatter, Scatter), 0);
+        var aim = new Vector3(pTarget.getTouchRect().Center, 0) + new Vector3(MathUtils.random(-Scatter, Scatter), MathUtils.random(-Scatter, Scatter), 0);
         fireBullet(pBullet, pOwer, aim, pTarget.getMovementController().getVelocity(), pTarget.Object.Position.Y, pTarget, pBulletAction, pUseSkill, pCrit, pScale);
     }
 
@@ -53,7 +53,8 @@ public class ProjectileBulletAttackController : AttackController
     public void fireBullet(ProjectileBulletController pBullet, GameCharacterController pOwer, Vector3 pTargetPosition, Vector2 pTargetVelocity, float pTargetY,
         GameCharacterController? pIntendTarget, RangeBulletAction pBulletAction, bool pUseSkill = false, bool pCrit = false, float pScale = UsualFlight)
     {
-        var muzzle = new Vector3(pOwer.getAttackTriggerPoint().AsVector2() - pOwer.sidestep, pOwer.Object.Position.Z - BehindOwner);
+        var muzzle = pOwer.getAttackTriggerPoint() with { Z = pOwer.Object.Position.Z - BehindOwner };
+        pBullet.setFigureStart(pOwer.sidestep);
         fireBullet(pBullet, pOwer, muzzle, pTargetPosition, pTargetVelocity, pTargetY, pIntendTarget, pBulletAction, pUseSkill, pCrit, pScale);
     }
 
@@ -71,7 +72,7 @@ public class ProjectileBulletAttackController : AttackController
         if (pGravity < 0) pGravity = Constants.GRAVITY;
         LogicGeneral.predictiveAim(pTriggerPosition, pBulletSpeed, pTargetPosition, new Vector3(pTargetVelocity, 0), pGravity, out var velocity, out var seconds, pScale);
 
-        pBullet.setSortingOrder(ZOrderController.calcZOrder(pTargetY + (pIntendTarget?.sidestep.Y ?? 0)));
+        pBullet.setSortingOrder(ZOrderController.calcZOrder(pIntendTarget?.getFigurePosition().Y ?? pTargetY));
         if (pBulletAction.attackInfo is { } hit)
         {
             hit.crit |= pCrit;

@@ -95,6 +95,9 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
         return this;
     }
 
+    /// <summary>It is seen to leave its owner's figure, not his place.</summary>
+    public void setFigureStart(Vector2 pAside) => mAsideAtStart = pAside;
+
     /// <summary>What the bullet does when all it does is to bring a hit. It is the bullet's own, and good for one flight.</summary>
     public RangeBulletDamage carry(AttackInfo pInfo)
     {
@@ -112,7 +115,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
         mMaxTargetHit = Math.Max(mMaxTargetHit, 1);
         mGetHitTargets.Clear();
         mMoving = true;
-        (mAsideAtStart, mAsideAtEnd) = (pOwer.sidestep, pIntendTarget?.sidestep ?? Vector2.Zero);
+        mAsideAtEnd = pIntendTarget?.sidestep ?? Vector2.Zero;
         fly(0);
         mSoundPlayer?.PlayFlySFX();
     }
@@ -144,7 +147,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
         if ((pGround ? hitGroundFx : hitFx) is not { } template) return false;
         Vector3 place;
         if (pGround) place = new Vector3(mAsideAtEnd + mCollisionRect.Center with { Y = mCollisionRect.Min.Y }, 0);
-        else place = pTarget != null ? new Vector3(pTarget.getTouchRect().Center, 0) : Object.Position;
+        else place = pTarget != null ? new Vector3(pTarget.getFigureCenter(), 0) : Object.Position;
         InGameFxManager.getInstance()?.obtainFx(template)?.startFx(place, pTarget != null ? pTarget.getCurrentZOrder() + 1 : mCurrentZOrder, FxSeconds);
         if (pGround) mSoundPlayer?.PlayHitGroundSFX();
         else mSoundPlayer?.PlayHitSFX();
@@ -154,7 +157,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
     /// <summary>Whether it strikes this unit now. It strikes nobody twice.</summary>
     public bool checkCollisionWithTarget(GameCharacterController pTarget) =>
         pTarget.canBeTarget(mOwer.getCharacterType()) && !mGetHitTargets.Contains(pTarget)
-        && mCollisionRect.Overlaps(pTarget.getCollisionRect()) && Object.Position.Y <= pTarget.getTouchRect().Max.Y - pTarget.sidestep.Y;
+        && mCollisionRect.Overlaps(pTarget.getCollisionRect()) && Object.Position.Y <= pTarget.getTouchRect().Max.Y;
 
     public bool checkCollisionWithTarget(List<GameCharacterController> pTargets, out GameCharacterController? pHitTarget)
     {
@@ -192,6 +195,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
         mSecondsElapsed = mCollisionCheckSecondsElapsed = 0;
         mTotalTargetHit = 0;
         mMaxTargetHit = 1;
+        mAsideAtStart = Vector2.Zero;
         mGetHitTargets.Clear();
     }
 

@@ -91,7 +91,7 @@ public sealed class Tap1Mechanic(Tap1Controller pController) : TapMechanic
     {
         if (King is not { } king) return;
         if (!mAutoTapPositionGen) generateNewTapPosition();
-        var place = king.getTouchRect().Center + mAutoTapPosition;
+        var place = king.getFigureCenter() + mAutoTapPosition;
         mController.showTap(place);
         onPointerDown(new TapPoint(0, place));
     }

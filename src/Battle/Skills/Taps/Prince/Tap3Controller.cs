@@ -44,7 +44,7 @@ public sealed class Tap3Controller : TapMechanicController
             return false;
         }
         mNormalTargets.add(pEnemy);
-        DropShard(pEnemy.getTouchRect().Center);
+        DropShard(pEnemy.getFigureCenter());
         return true;
     }
 
@@ -72,7 +72,7 @@ public sealed class Tap3Controller : TapMechanicController
     private void Land()
     {
         if (mNormalTargets.popTarget() is not { } enemy) return;
-        var at = enemy.getTouchRect().Center;
+        var at = enemy.getFigureCenter();
         ShowHit(at);
         PlayGust(at);
         if (King != null && enemy.canBeTarget(GameCharacterType.ALLIES)) mTapMechanic!.dealDamage(enemy, mTapMechanic.calcNormalDamage(), IDs.ATT_KING_NORMAL_SLOW_CHANCE);

@@ -109,7 +109,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
             for (var e = enemies.Count - 1; e >= 0; e--)
             {
                 var enemy = enemies[e];
-                var body = enemy.getTouchRect();
+                var body = enemy.getFigureTouchRect();
                 if (!body.Contains(mSingleSwipe[i - 1]) && !body.Contains(mSingleSwipe[i]) && !MathUtils.checkLineIntersect(mSingleSwipe[i - 1], mSingleSwipe[i], body)) continue;
                 enemies.RemoveAt(e);
                 dealDamage(enemy, mDamage);
