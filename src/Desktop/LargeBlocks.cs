@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Varrow.Desktop;
 
-/// <summary>Memory for pictures comes in large blocks, also what the graphics driver takes.</summary>
+/// <summary>Memory for pictures comes in large blocks, also what the graphics driver takes. Given back at once, a fight of half a minute takes 60 MB less of 540.</summary>
 internal static partial class LargeBlocks
 {
     /// <summary>A little more than what a driver without a graphics card takes anew for each picture of a full HD window.</summary>

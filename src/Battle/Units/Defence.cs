@@ -5,7 +5,7 @@ public sealed class Defence(CharacterData pData, IEffects pEffects)
 {
     private const float DefencePerPoint = 0.05f;
 
-    /// <summary>However broken the armor is, no blow is more than four times as strong.</summary>
+    /// <summary>No blow is more than four times as strong: at an armor of -20 it would be divided by nothing, and beyond it would heal.</summary>
     private const float SmallestDefence = 0.25f;
 
     /// <summary>Percent of a blow that gear stops where no skill says how much.</summary>

@@ -25,7 +25,7 @@ public sealed class ArtStep : BuildStep
         var sprites = MakeSprites(context, drawings, folders, pictures, figures);
         if (context.Faults.Count > 0) return;
 
-        var atlas = Pack(context, letters, figures, sprites);
+        var atlas = Pack(context, folders, letters, figures, sprites);
         if (context.Faults.Count > 0) return;
         var index = new ArtIndex([.. atlas.Pages], [.. sprites.Select(s => s.Finish(atlas))], [.. figures.Select(f => f.Finish(atlas))], letters.Finish(atlas));
         using (var file = new BinaryWriter(File.Create(context.Output(ContentPack.ArtFile)))) index.Write(file);
@@ -58,7 +58,7 @@ public sealed class ArtStep : BuildStep
         return sprites;
     }
 
-    private static Atlas Pack(StepContext context, LetterMaker letters, List<FigureDraft> figures, List<SpriteDraft> sprites)
+    private static Atlas Pack(StepContext context, ArtFolders folders, LetterMaker letters, List<FigureDraft> figures, List<SpriteDraft> sprites)
     {
         var packers = new SortedDictionary<string, AtlasPacker>(StringComparer.Ordinal);
         AtlasPacker Packer(string group) => packers.TryGetValue(group, out var p) ? p : packers[group] = new AtlasPacker(group);
@@ -69,6 +69,6 @@ public sealed class ArtStep : BuildStep
                 context.Report(figure.File, 1, "The figure is too large for a page.");
         foreach (var sprite in sprites.OrderBy(s => !title.Has(s.Name)).ThenByDescending(s => s.Cutout.Height).Where(s => !Packer(s.Group).TryAdd([s.Cutout])))
             context.Report(sprite.Place.File, sprite.Place.Line, $"The picture is too large: a page has {AtlasPacker.PageSize} pixels each way.");
-        return new Atlas(packers.Values);
+        return new Atlas(packers.Values, folders);
     }
 }

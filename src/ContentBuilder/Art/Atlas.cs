@@ -10,12 +10,15 @@ public sealed class Atlas
 {
     private readonly List<(string Group, AtlasPage Page)> pages = [];
 
-    public Atlas(IEnumerable<AtlasPacker> packers)
+    private readonly ArtFolders folders;
+
+    public Atlas(IEnumerable<AtlasPacker> packers, ArtFolders folders)
     {
+        this.folders = folders;
         foreach (var packer in packers) pages.AddRange(packer.Pages.Select(p => (packer.Group, p)));
     }
 
-    public IEnumerable<PageInfo> Pages => pages.Select(p => new PageInfo(p.Group, p.Page.Width, p.Page.Height));
+    public IEnumerable<PageInfo> Pages => pages.Select(p => new PageInfo(p.Group, p.Page.Width, p.Page.Height, folders.IsKept(p.Group)));
 
     /// <summary>The page that holds all of these pictures. They must have been packed together.</summary>
     public int PageOf(IEnumerable<Cutout> together)

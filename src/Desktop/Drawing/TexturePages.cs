@@ -14,9 +14,6 @@ internal sealed class TexturePages : IDisposable
 
     private static readonly TimeSpan KeptUnseen = TimeSpan.FromSeconds(30);
 
-    /// <summary>Shown in every fight, and a fight can begin at any moment.</summary>
-    private static readonly string[] PlacesOfFights = ["figures", "effects"];
-
     private readonly ContentPack content;
 
     /// <summary>Of each page the last part of its group's name: "desert" for "backgrounds/desert" and for "figures/desert".</summary>
@@ -84,7 +81,7 @@ internal sealed class TexturePages : IDisposable
     {
         for (var page = 0; page < places.Length; page++)
         {
-            if (textures[page] == 0 || PlacesOfFights.Contains(places[page]) || Stopwatch.GetElapsedTime(seen[places[page]], now) < KeptUnseen) continue;
+            if (textures[page] == 0 || content.Pages[page].IsKept || Stopwatch.GetElapsedTime(seen[places[page]], now) < KeptUnseen) continue;
             Rlgl.UnloadTexture(textures[page]);
             textures[page] = 0;
             return;

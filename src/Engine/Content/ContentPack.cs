@@ -4,7 +4,7 @@ namespace Varrow.Engine;
 public sealed class ContentPack
 {
     /// <summary>Raise it when the layout of packed files changes: then all content is packed anew.</summary>
-    public const int FormatVersion = 1;
+    public const int FormatVersion = 2;
 
     public const string ArtFile = "art.pack", SoundsFile = "sounds.pack", TextFolder = "texts";
 

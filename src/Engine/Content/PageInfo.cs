@@ -5,4 +5,5 @@ namespace Varrow.Engine;
 /// value in all four bytes.
 /// </summary>
 /// <param name="Group">Pages that are wanted together, such as "battle" or "home".</param>
-public sealed record PageInfo(string Group, int Width, int Height);
+/// <param name="IsKept">It stays in memory once it was seen; others go when nobody has seen them for a while.</param>
+public sealed record PageInfo(string Group, int Width, int Height, bool IsKept);

@@ -3,8 +3,6 @@ namespace Varrow.Game;
 /// <summary>Sells tickets to whoever has none left.</summary>
 public sealed class BattleTicketPopup : MyVarrowBasePanel
 {
-    private const int Tickets = 3, Price = 50;
-
     public static readonly PanelTemplate<BattleTicketPopup> Template = new("BattleTicketPopup");
 
     private Image mImgRewardIcon = null!;
@@ -32,7 +30,7 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
         txtMissing.Tint = KitColors.Secondary;
         var picture = places.Rest;
         mImgRewardIcon = Kit.Icon(Kit.Picture(root, picture, IDs.RARITY_LEGENDARY).Object, new Spot(0, 0, 300, 240), "");
-        Kit.Text(root, picture with { X = picture.X + picture.Width / 2 - 86, Y = picture.Y - picture.Height / 2 + 46, Width = 130, Height = 76 }, "x" + NumberText.Of(Tickets), 72);
+        Kit.Text(root, picture with { X = picture.X + picture.Width / 2 - 86, Y = picture.Y - picture.Height / 2 + 46, Width = 130, Height = 76 }, "x" + NumberText.Of(BattleGroup.TicketsSold), 72);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
         Watch<TicketChangedEvent>();
     }
@@ -41,14 +39,14 @@ public sealed class BattleTicketPopup : MyVarrowBasePanel
     {
         var hasNone = GameData.getInstance().arenaGroup.GetTotalTicket(mMode) <= 0;
         mImgRewardIcon.SetIcon(GeneralSetting.instance.GetSpecialTicketIcon(mMode, false));
-        txtMissing.Text = hasNone ? PriceTag.Missing(IDs.CURRENCY_GEM, Price) : Localization.Get(Localization.TICKETS_LEFT);
-        mBtnBuy.SetPrice(NumberText.Of(Price), txtMissing.Text.Length == 0);
+        txtMissing.Text = hasNone ? PriceTag.Missing(IDs.CURRENCY_GEM, Constants.REFILL_COST) : Localization.Get(Localization.TICKETS_LEFT);
+        mBtnBuy.SetPrice(NumberText.Of(Constants.REFILL_COST), txtMissing.Text.Length == 0);
     }
 
     /// <summary>It closes whether the gems were enough or not.</summary>
     private void OnBtnBuy_Pressed()
     {
-        if (GameData.getInstance().currencyGroup.payGem(Price)) GameData.getInstance().arenaGroup.AddTicket(mMode, Tickets);
+        GameData.getInstance().arenaGroup.BuyTickets(mMode);
         mBtnBuy.enabledExt = false;
         Close();
     }

@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>Where the player decides to go home: the run ends, and holy drops are its pay.</summary>
 public sealed class GoHomePanel : MyVarrowBasePanel
 {
-    private const int DoublePrice = 100, Pieces = 36;
+    private const int Pieces = 36;
     private const string HolyDrop = "iconSmallHolyDrop";
 
     public static readonly PanelTemplate<GoHomePanel> Template = new("GoHomePanel");
@@ -43,7 +43,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         var buttons = new Row(left.Last(160), 20).Share(2);
         btnGoHome = Kit.TwoLineButton(root, buttons[0], "", HolyDrop, "").Says(Localization.ID.GO_HOME);
         btnGoHome.Clicked += () => goHome(mRewardHolyDrop);
-        btnDoubleReward = Kit.TwoLineButton(root, buttons[1], "", HolyDrop, "", ButtonColor.Green, price: ("iconSmallGem", NumberText.Of(DoublePrice))).Says(Localization.ID.DOUBLE_REWARD);
+        btnDoubleReward = Kit.TwoLineButton(root, buttons[1], "", HolyDrop, "", ButtonColor.Green, price: ("iconSmallGem", NumberText.Of(Constants.RESET_DOUBLE_GEM_COST))).Says(Localization.ID.DOUBLE_REWARD);
         btnDoubleReward.Clicked += onBtnDoubleRewardClick;
 
         // Full digits need more room than the words beside them.
@@ -72,15 +72,14 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var stage = Mode.CurrentStageData.CurrentStage;
         tStagePassed.Text = "x" + NumberText.Of(stage - 1);
-        var plain = (new BigNumberAlpha(LogicGeneral.calcResetHolyDrop(stage)) * goals.GetResetMultiplier()).Round();
-        mRewardHolyDrop = LogicGeneral.calcBuffValue(plain, Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD)).Round();
+        (var plain, mRewardHolyDrop) = LogicGeneral.calcHomecoming(Mode);
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
 
         var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
         var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
         tMessage.Text = isAllowed ? Localization.Get(Localization.ID.TUT_PRESTIGE_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
         btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
-        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(DoublePrice));
+        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST));
     }
 
     /// <summary>The road opens where the player is: at the multiplier in force, with the next one below it.</summary>
@@ -92,7 +91,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
     private void onBtnDoubleRewardClick()
     {
-        if (Data.currencyGroup.payGem(DoublePrice)) goHome(mRewardHolyDrop * 2);
+        if (Data.currencyGroup.payGem(Constants.RESET_DOUBLE_GEM_COST)) goHome(mRewardHolyDrop * 2);
     }
 
     private void goHome(BigNumberAlpha holyDrops)

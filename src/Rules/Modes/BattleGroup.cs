@@ -3,6 +3,9 @@ namespace Varrow.Rules;
 /// <summary>The battles outside the endless one: the levels of the dungeon, their rules, and the tickets that they cost.</summary>
 public sealed class BattleGroup : DataGroup
 {
+    /// <summary>Together, to whoever has none left.</summary>
+    public const int TicketsSold = 3;
+
     private const string LEVELS_PATH = "Data/DungeonLevels", REWARDS_PATH = "Data/DungeonRewards", RULES_PATH = "Data/DungeonRules";
     private const int ID_DUNGEON_LEVELS = 1, ID_TICKETS = 2;
 
@@ -37,6 +40,11 @@ public sealed class BattleGroup : DataGroup
     }
 
     public BattleRule? GetBattleRule(int pRule) => rules.Find(rule => rule.id == pRule);
+
+    public void BuyTickets(int pMode)
+    {
+        if (GameData.getInstance().currencyGroup.payGem(Constants.REFILL_COST)) AddTicket(pMode, TicketsSold);
+    }
 
     public void AddTicket(int pMode, int pValue) => ticketsOf(pMode).Add(pValue);
     public int GetTotalTicket(int pMode) => ticketsOf(pMode).Quantity;

@@ -8,9 +8,6 @@ public sealed class WaveManager
     private const int GoldWaveSize = 5;
     private const int LastFixedStage = 30;
 
-    /// <summary>Percent.</summary>
-    private const float GoldWaveChance = 0.1f, GoldMonsterChance = 1;
-
     /// <summary>Fixed waves of a player's first run: up to which stage, who comes, and whether a boss may.</summary>
     private static readonly (int LastStage, int[] Kinds, bool HasBoss)[] FirstWaves =
     [
@@ -61,7 +58,7 @@ public sealed class WaveManager
 
     private static bool isGoldWaveDrawn(ArtifactGroup? artifacts)
     {
-        var chance = GoldWaveChance + (artifacts?.GetAttributeValue(IDs.ATT_MYTHICAL_GOLDEN_MONSTER_WAVE_CHANCE) ?? 0);
+        var chance = Constants.GOLDEN_MONSTER_WAVE_CHANCE + (artifacts?.GetAttributeValue(IDs.ATT_MYTHICAL_GOLDEN_MONSTER_WAVE_CHANCE) ?? 0);
         return chance > 0 && MathUtils.randomChance(chance, 100);
     }
 
@@ -95,7 +92,7 @@ public sealed class WaveManager
     /// <summary>A gold monster takes the place of a normal enemy, never of the boss.</summary>
     private static void drawGoldMonster(Span<int> counts, ArtifactGroup? artifacts)
     {
-        var chance = GoldMonsterChance;
+        var chance = Constants.GOLDEN_MONSTER_CHANCE;
         chance += Math.Max(0, IBattlefield.OfLivingHero(IDs.HERO_DUELIST, IDs.ATT_SKILL_GOLDEN_MONSTER_CHANCE) / 100);
         if (artifacts != null) chance += Math.Max(0, artifacts.GetAttributeValue(IDs.ATT_ARTIFACT_GOLDEN_MONSTER_CHANCE) / 100);
         if (!MathUtils.randomChance(chance, 100)) return;

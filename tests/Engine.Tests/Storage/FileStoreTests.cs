@@ -38,8 +38,8 @@ public sealed class FileStoreTests : IDisposable
         var inTheWay = Directory.CreateDirectory(File1 + ".new");
         store.SetInt("number", 21);
         store.FlushSoon();
-        Assert.ThrowsAny<UnauthorizedAccessException>(store.Flush);
-        Assert.ThrowsAny<UnauthorizedAccessException>(store.FlushSoon);
+        AssertRefused(store.Flush);
+        AssertRefused(store.FlushSoon);
         inTheWay.Delete();
         store.FlushSoon();
         Assert.Equal(21, new FileStore(File1).GetInt("number"));
@@ -48,7 +48,7 @@ public sealed class FileStoreTests : IDisposable
         File.Delete(File1);
         inTheWay = Directory.CreateDirectory(File1);
         store.SetInt("number", 22);
-        Assert.ThrowsAny<SystemException>(store.Flush);     // each system has its own word for it
+        AssertRefused(store.Flush);
         inTheWay.Delete();
         store.Flush();
         Assert.Equal(22, new FileStore(File1).GetInt("number"));
@@ -90,6 +90,9 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal("damaged", File.ReadAllText(store.DamagedPath!));
         Assert.Null(new FileStore(File1).DamagedPath);
     }
+
+    /// <summary>Each system has its own word for what lies in the way.</summary>
+    private static void AssertRefused(Action write) => Assert.True(Record.Exception(write) is IOException or UnauthorizedAccessException);
 
     private void Leave(string suffix, string? state)
     {

@@ -28,8 +28,7 @@ public sealed class WayHome(Habit habit)
     private static GameModeData Mode => Data.gamePlayGroup.GameModeManager.NormalGame;
 
     /// <summary>Holy drops, if he went now.</summary>
-    public static float Drops =>
-        LogicGeneral.calcResetHolyDrop(Mode.currentStage) * Data.challengeGroup.GetResetMultiplier() * (1 + Mode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD) / 100);
+    public static float Drops => LogicGeneral.calcHomecoming(Mode).Pay.readableValue;
 
     private bool HasHadItsDay =>
         time > longJourney && Drops / time < bestPay * StillWorthIt

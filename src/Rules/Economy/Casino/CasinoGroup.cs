@@ -8,7 +8,6 @@ public sealed class CasinoGroup : DataGroup
 {
     public const string FILE_PATH = "Data/CasinoRewards";
 
-    private const int FirstWheelCost = 50, CostPerWheel = 25;
     private const int ID_TICKETS = 1, ID_FREE_SPIN = 2, ID_USAGES = 3, ID_WHEELS = 4, ID_UNLOCKED = 5, ID_WON = 6;
 
     private readonly Dictionary<int, List<CasinoRewardDefinition>> rewardsDict;
@@ -68,7 +67,7 @@ public sealed class CasinoGroup : DataGroup
     public int GetRollingCost()
     {
         if (CasinoTicket >= NumberOfRoulettes) return 0;
-        return Enumerable.Range(0, NumberOfRoulettes).Sum(wheel => FirstWheelCost + CostPerWheel * wheel);
+        return Enumerable.Range(0, NumberOfRoulettes).Sum(wheel => Constants.CASINO_COST + Constants.CASINO_COST_INC * wheel);
     }
 
     /// <summary>Pays for a roll and draws its prizes, one for each wheel. Null when it cannot be paid.</summary>

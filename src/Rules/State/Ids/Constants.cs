@@ -1,7 +1,7 @@
 namespace Varrow.Rules;
 
 /// <summary>Numbers that tune the whole game. Times are in seconds, growth is a factor per step.</summary>
-public static class Constants
+public static partial class Constants
 {
     // Levels and ranks
     public const float UPGRADE_GROWTH = 1.4f;
@@ -14,7 +14,6 @@ public static class Constants
     public const int BASE_RANK_COST = 2;
     public const int BASE_RANK_UP_COST = 10;
     public const int BASE_EVOLE_HERO_COST = 10;
-    public const int BASE_EVOLE_ITEM_COST = 5;
     public const int BASE_PET_RANK_COST = 100;
 
     // What nobody needs, at half the price of the flash deals
@@ -33,11 +32,8 @@ public static class Constants
     // Enemies and their gold
     public const float ENEMY_GROWTH = 1.3f;
     public const float ENEMY_WORLD_GROWTH = 5f;
-    public const int ENEMY_WORLD_GROWTH_BREAK = 40;
-    public const float GOLD_GROWTH = 1.3f;
-    public const float WORLD_GOLD_GROWTH = 5f;
-    public const float GOLDEN_MONSTER_CHANCE = 1f;
-    public const float GOLDEN_MONSTER_WAVE_CHANCE = 0.1f;
+    public const float GOLDEN_MONSTER_CHANCE = 1f;             // percent
+    public const float GOLDEN_MONSTER_WAVE_CHANCE = 0.1f;      // percent
     public const float BOSS_GIFT_DROP_CHANCE = 1f;
 
     // Battle
@@ -45,12 +41,9 @@ public static class Constants
     public const int BASE_WAVE_TIME = 20;
     public const float RESPAWN_TIME = 15f;
     public const int MAX_EQUIP_ALLIES_TYPE = 5;
-    public const int MAX_ALLIES_SLOT = 1;
-    public const int ALLIES_GROWTH_RATE = 150;
     public const float BULLET_SPEED = 21f;
     public const float GRAVITY = 30f;
     public const float ELLIPSE_FACTOR = 0.5f;
-    public const float CAMERA_TRACE_RATIO = 0.3f;
     public const float BOSS_DISTANCE_RATIO = 0.2f;
     public const int COURIER_INTERVAL = 90;
     public const int MIN_TIME_CHECK_OFFLINE = 300;
@@ -59,11 +52,9 @@ public static class Constants
     public const int BASE_HOLY_DROP = 200;
     public const int RESET_STAGE_STEP = 30;
     public const float RESET_GROW_FACTOR = 1.5f;
-    public const int BASE_RESET_STAGE = 0;
     public const int RESET_DOUBLE_GEM_COST = 100;
 
     // Artifacts
-    public const int ARTIFACT_SLOT_COST = 50;
     public const int ARTIFACT_ROLL_COST = 100;
     public const float ARTIFACT_MYTH_ROLL_COST = 200000f;
     public const float ARTIFACT_MYTH_UPGRADE_COST = 150000f;
@@ -84,16 +75,12 @@ public static class Constants
     // Shop, roulette and events
     public const int FLASH_DURATION = 7200;
     public const int FLASH_REFRESH_COST = 15;
-    public const int CHEST_ADS_COOLDOWN = 60;
     public const int CHEST_ADS_COUNTDOWN = 3600;
     public const int ADS_REWARD_COOLDOWN = 7200;
     public const int ADS_REWARD_TOTAL_CHANCES = 5;
     public const int ADS_REWARD_VALUE = 10;
     public const int CASINO_COST = 50;
     public const int CASINO_COST_INC = 25;
-    public const int ROULETTE_FREE_COOLDOWN = 86400;
-    public const int DAILY_EVENT_CURRENCY_BOSS = 100;
-    public const int DAILY_EVENT_CURRENCY_GIFT = 100;
 
     // Dungeon tickets
     public const int MAXIMUM_TICKET = 3;

@@ -38,6 +38,13 @@ public static partial class LogicGeneral
     public static float calcResetHolyDrop(long pStage) =>
         pStage < 1 ? 0 : MathF.Pow((float)pStage / Constants.RESET_STAGE_STEP, Constants.RESET_GROW_FACTOR) * Constants.BASE_HOLY_DROP;
 
+    /// <summary>Holy drops that going home pays now: of itself, and with what artifacts add.</summary>
+    public static (BigNumberAlpha Plain, BigNumberAlpha Pay) calcHomecoming(GameModeData pMode)
+    {
+        var plain = (new BigNumberAlpha(calcResetHolyDrop(pMode.currentStage)) * GameData.getInstance().challengeGroup.GetResetMultiplier()).Round();
+        return (plain, calcBuffValue(plain, pMode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD)).Round());
+    }
+
     /// <summary>-1 for what has none.</summary>
     public static int GetRelevantCurrency(int pEventType) =>
         pEventType is >= IDs.EVENT_NEW_YEAR and <= IDs.EVENT_CHRISTMAS ? pEventType - IDs.EVENT_NEW_YEAR + IDs.CURRENCY_NEW_YEAR : -1;
