@@ -147,15 +147,15 @@ public sealed class BuildingTests : IDisposable
         Assert.Equal([0, Home.magicLabData.GetMaxNormalSlotAtRank(10)], new[] { 0, 99 }.Select(Home.magicLabData.GetMaxNormalSlotAtRank));
     }
 
-    /// <summary>As the sheet has them: the first row is that of the locked castle.</summary>
+    /// <summary>As the sheet has them: the first row is that of the locked castle, and the last one leads to four hours.</summary>
     [Fact]
     public void A_greater_castle_pays_for_a_longer_time_away()
     {
-        var rows = ParserUtils.readSheet<CastleRankDataHelper>("Data/Castle");
-        for (var rank = 1; rank < rows.Count; rank++)
+        var hours = ParserUtils.readSheet<CastleRankDataHelper>("Data/Castle").Skip(1).Select(row => row.MaxOfflineSeconds / 3600f).Append(4).ToList();
+        for (var rank = 1; rank <= hours.Count; rank++)
         {
             Home.castleData.rank = rank;
-            Assert.Equal(rows[rank].MaxOfflineSeconds, game.Mode.getMaxOfflineSeconds());
+            Assert.Equal(hours[rank - 1], game.Mode.getMaxOfflineSeconds() / 3600f);
         }
     }
 

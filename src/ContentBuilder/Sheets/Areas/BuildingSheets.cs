@@ -13,7 +13,8 @@ internal static class BuildingSheets
             .Rule("A building needs a name.", b => b.name.Length > 0),
 
         Ranks<CastleRankDataHelper>("Castle")
-            .Whole(rows => rows.Select(r => r.MaxOfflineSeconds).IsSorted() ? null : "MaxOfflineSeconds must not fall."),
+            .Whole(rows => rows.Select(r => r.MaxOfflineSeconds).Append(BuildingCastleData.LongestOfflineSeconds).IsSorted()
+                ? null : $"MaxOfflineSeconds must not fall, and the highest rank has {BuildingCastleData.LongestOfflineSeconds}."),
         Ranks<TavernRankDataHelper>("Tavern"),
         Ranks<BlacksmithRankDataHelper>("Blacksmith").Rule("Two pieces must fit in: the first lesson shows it.", r => r is { BreakSlot: >= 2, CraftSlot: >= 2 }),
         Ranks<MagicLabRankDataHelper>("Museum"),

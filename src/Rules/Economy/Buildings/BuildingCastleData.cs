@@ -4,8 +4,12 @@ namespace Varrow.Rules;
 public sealed class BuildingCastleData(BuildingGroup.BuildingDefinition pDefinition, List<BuildingGroup.CastleRankDataHelper> pRanks)
     : BuildingData(pDefinition, pRanks)
 {
+    /// <summary>At the highest rank, which has no row of its own.</summary>
+    public const int LongestOfflineSeconds = 4 * TimeUtils.SECONDS_PER_HOUR;
+
     public int GetMaxOfflineSeconds() => GetMaxOfflineSeconds(rank);
 
     /// <summary>Here the first row counts for the locked castle, so each rank reads the row after its own.</summary>
-    public int GetMaxOfflineSeconds(int pRank) => valueAtRank<BuildingGroup.CastleRankDataHelper>(pRank + 1, row => row.MaxOfflineSeconds);
+    public int GetMaxOfflineSeconds(int pRank) =>
+        pRank < HighestRank ? valueAtRank<BuildingGroup.CastleRankDataHelper>(pRank + 1, row => row.MaxOfflineSeconds) : LongestOfflineSeconds;
 }
