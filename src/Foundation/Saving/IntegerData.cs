@@ -23,7 +23,8 @@ public sealed partial class IntegerData : FunData
         return this;
     }
 
-    public IntegerData addValue(int pValue) => setValue(getValue() + pValue);
+    /// <summary>Stays at the bound that it reaches.</summary>
+    public IntegerData addValue(int pValue) => setValue((int)Math.Clamp((long)getValue() + pValue, int.MinValue, int.MaxValue));
 
     /// <summary>Takes the value under a new mask without marking a change.</summary>
     public void seedValue(int pValue)

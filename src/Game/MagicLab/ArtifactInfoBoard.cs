@@ -49,6 +49,6 @@ public sealed class ArtifactInfoBoard : ListBoard
         mTxtDescription.Text = ArtifactTexts.LinesOf(artifact.getAttributes());
         SetHeight(Height + LineHeight * Math.Max(0, artifact.getAttributes().Count - UsualLines));
         BtnReroll.Says(artifact.IsMyth() ? Localization.ID.UPGRADE : Localization.ID.REROLL);
-        BtnReroll.SetPrice(Utils.formatUnit(artifact.GetRollCost(), 3), artifact.CanRoll());
+        BtnReroll.SetPrice(ArtifactTexts.PriceOf(artifact.GetRollCost()), artifact.CanRoll());
     }
 }

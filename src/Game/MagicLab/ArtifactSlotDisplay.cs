@@ -70,6 +70,6 @@ public sealed class ArtifactSlotDisplay : DataView
         BtnRoll.SetActive(isNext);
         var artifacts = GameData.getInstance().artifactGroup;
         if (buyableSlot) BtnBuySlot.SetPrice(NumberText.Of(artifacts.GetNewSlotCost(mGrid.IsMyth)), artifacts.CanBuyMoreSlot(mGrid.IsMyth));
-        if (isNext) BtnRoll.SetPrice(Utils.formatUnit(data!.GetRollCost(), 3), data.CanRoll());
+        if (isNext) BtnRoll.SetPrice(ArtifactTexts.PriceOf(data!.GetRollCost()), data.CanRoll());
     }
 }

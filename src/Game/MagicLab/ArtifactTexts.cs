@@ -6,6 +6,9 @@ internal static class ArtifactTexts
     /// <summary>Its quality power; a mythical one has none, and counts its rolls.</summary>
     public static string PowerOf(ArtifactData artifact) => Utils.formatUnit(artifact.IsMyth() ? artifact.rollCount : artifact.qualityPower, 3);
 
+    /// <summary>As the purse shows its drops.</summary>
+    public static string PriceOf(float drops) => new BigNumberAlpha(drops).GetKKKString();
+
     /// <summary>A line for each attribute.</summary>
     /// <param name="old">Of the artifact in whose place this one may come: what it gives more or less of is marked.</param>
     public static string LinesOf(List<Attribute> attributes, List<Attribute>? old = null) => string.Join('\n', attributes.Select(attribute =>

@@ -68,7 +68,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         mNewArtifact.Show(found, old, mSelectNew);
         // The chosen side is settled before the next roll, and that costs by its power.
         var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);
-        BtnReroll.SetPrice(Utils.formatUnit(price, 3), GameData.getInstance().currencyGroup.canPayHoly(price));
+        BtnReroll.SetPrice(ArtifactTexts.PriceOf(price), GameData.getInstance().currencyGroup.canPayHoly(price));
     }
 
     protected override void BeforeHiding()

@@ -144,13 +144,14 @@ public sealed class MagicLabTests : IDisposable
     {
         Data.currencyGroup.addHoly(10000);
         var artifact = Filled();
+        artifact.ApplyRollResult(new ArtifactData.RollResult(artifact.rarity, 2535, artifact.getAttributes()));
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);
         Choice.HightLight(isNew);
         var (price, purse) = (Choice.BtnReroll.txtPrice!.Text, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP));
         Press(Choice.BtnReroll);
-        var paid = (purse - Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP)).ToInt();
-        Assert.Equal((price, (int)artifact.GetRollCost()), (Utils.formatUnit(artifact.GetRollCost(), 3), paid));
+        var paid = purse - Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
+        Assert.Equal((price, artifact.GetRollCost()), (paid.GetKKKString(), paid));
     }
 
     [Fact]

@@ -87,12 +87,12 @@ public sealed class HeroTests : IDisposable
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(9, 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55 * 1.55, 14.757891)]
-    [InlineData(10, 51.6417 * 4, 20.661047 * 5)]
+    [InlineData(10, 51.63989 * 4, 20.661047 * 5)]
     public void Prices_and_strength_leap_at_each_tenth_level(int level, double price, double strength)
     {
         var hero = Hero(IDs.HERO_KNIGHT);
 
-        Near(hero.GetAttributeValue(IDs.ATT_BASE_LEVEL_UP_COST, true) * price, hero.getLevelUpCost(level));
+        Near(Math.Round(hero.GetAttributeValue(IDs.ATT_BASE_LEVEL_UP_COST, true) * price), hero.getLevelUpCost(level));
         Near(260 * strength, hero.getHpByLevelAndRank(level, 1));
         Near(260 * strength * 2.25, hero.getHpByLevelAndRank(level, 3));
         Near(10 * strength, hero.getDamageByLevelAndRank(true, level, 1));

@@ -24,6 +24,21 @@ public class WalletTests
     }
 
     [Fact]
+    public void What_the_purse_shows_can_be_paid_and_leaves_nothing_below_zero()
+    {
+        using var run = new GameRun();
+        var wallet = run.Data.currencyGroup;
+        wallet.addCurrency(IDs.CURRENCY_GOLD, new BigNumberAlpha(36.6f));
+        Assert.Equal("37", wallet.GetDisplay(IDs.CURRENCY_GOLD));
+        Assert.False(wallet.Pay(IDs.CURRENCY_GOLD, new BigNumberAlpha(38)));
+        Assert.True(wallet.Pay(IDs.CURRENCY_GOLD, new BigNumberAlpha(37)));
+        Assert.Equal(0, wallet.GetValue(IDs.CURRENCY_GOLD));
+
+        foreach (var gems in new[] { int.MaxValue, 1 }) wallet.addGem(gems);
+        Assert.Equal(int.MaxValue, wallet.GetNumberValue(IDs.CURRENCY_GEM));
+    }
+
+    [Fact]
     public void Each_currency_is_paid_in_its_own_kind_of_number()
     {
         using var run = new GameRun();

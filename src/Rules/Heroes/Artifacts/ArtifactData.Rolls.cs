@@ -8,7 +8,7 @@ public sealed partial class ArtifactData
     private const float RerollCost = 0.5f;
     private const float RerollCostGrowth = 1.25f;
 
-    /// <summary>Holy drops.</summary>
+    /// <summary>Holy drops, in whole ones.</summary>
     public float GetRollCost() => IsMyth() ? GetMythRollCost() : GetNormalRollCost(qualityPower);
 
     public float GetMythRollCost() =>
@@ -18,8 +18,7 @@ public sealed partial class ArtifactData
     public float GetNormalRollCost(float pQP)
     {
         if (IsUnlock())
-            return pQP < Constants.QP_MILESTONE ? pQP * RerollCost
-                : pQP * RerollCost * MathF.Pow(RerollCostGrowth, (pQP - Constants.QP_MILESTONE) / Constants.QP_GROWSTEP);
+            return MathF.Round(pQP * RerollCost * MathF.Pow(RerollCostGrowth, Math.Max(0, pQP - Constants.QP_MILESTONE) / Constants.QP_GROWSTEP));
         var filled = artifacts.CountUsedSlot(false);
         return filled switch
         {

@@ -25,7 +25,7 @@ public sealed partial class HeroData
     public BigNumberAlpha getLevelUpCost(int pLevel)
     {
         var cost = LogicGeneral.getValue(this, IDs.ATT_BASE_LEVEL_UP_COST, pLevel, 1, 0, 0, Constants.LEVEL_COST_GROWTH, Constants.UPGRADE_COST_GROWTH, 0);
-        return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_UPGRADE_COST));
+        return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_UPGRADE_COST)).Round();
     }
 
     /// <summary>What a rank, gear and passive skills make of attack or hit points, whatever the level and the artifacts.</summary>

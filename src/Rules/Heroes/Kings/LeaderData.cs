@@ -103,7 +103,7 @@ public sealed partial class LeaderData : UpgradableData, IHeroData
     public BigNumberAlpha getLevelUpCost(int pLevel)
     {
         var cost = LogicGeneral.getValue(this, IDs.ATT_BASE_LEVEL_UP_COST, pLevel, 1, 0, 0, Constants.KING_LEVEL_COST_GROWTH, Constants.KING_UPGRADE_COST_GROWTH, 0);
-        return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_UPGRADE_COST));
+        return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_UPGRADE_COST)).Round();
     }
 
     /// <summary>Null for a king without pets.</summary>

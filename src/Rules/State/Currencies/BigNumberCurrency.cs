@@ -16,12 +16,13 @@ public sealed class BigNumberCurrency(int pCurrencyId)
         onValueChanged(pValue);
     }
 
-    public bool canPay(BigNumberAlpha pValue) => CurrentValue >= pValue;
+    /// <summary>What is shown can be paid, though a part of the last coin may be missing.</summary>
+    public bool canPay(BigNumberAlpha pValue) => CurrentValue.Round() >= pValue;
 
     public bool Pay(BigNumberAlpha pValue)
     {
         if (!canPay(pValue)) return false;
-        CurrentValue -= pValue;
+        CurrentValue = BigNumberAlpha.Max(CurrentValue - pValue, BigNumberAlpha.Zero);
         onValueChanged(-pValue);
         return true;
     }
