@@ -152,6 +152,22 @@ public sealed class ArtifactTests : IDisposable
     }
 
     [Fact]
+    public void A_mythical_artifact_of_an_older_game_gets_what_it_lacks_and_its_chance_ends_at_certainty()
+    {
+        var old = Fill(Artifacts.AddMythSlot()!);
+        old.ApplyRollResult(Result((IDs.ATT_MYTHICAL_PORTAL_CHANCE, 10)));
+        game.Data.saveGame();
+
+        using var next = new GameRun(game.Store, game.Time);
+        next.Data.currencyGroup.addHoly(new BigNumberAlpha(1, 12));
+        var artifact = next.Data.artifactGroup.GetMythArtifacts(true)[0];
+        var gold = next.Data.artifactGroup.GetM_ArtifactAttribute(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE)!.baseValue;
+        Assert.Equal([(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, gold), (IDs.ATT_MYTHICAL_PORTAL_CHANCE, 10)], artifact.getAttributes().Select(one => (one.id, one.value)));
+        for (var roll = 0; roll < 12; roll++) Fill(artifact);
+        Assert.Equal(100, next.Data.artifactGroup.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE));
+    }
+
+    [Fact]
     public void A_mythical_roll_with_nothing_left_to_find_costs_nothing()
     {
         for (var i = 0; i < Artifacts.totalMythicalArtifacts; i++) Fill(Artifacts.AddMythSlot()!);

@@ -129,19 +129,16 @@ public sealed partial class ArtifactData
         if (!GameData.getInstance().currencyGroup.payHoly(GetRollCost())) return null;
 
         AddRollCount();
-        var attributes = new List<Attribute>();
-        if (rollCount > 1)
-        {
-            foreach (var id in mAttributeIds.listValues())
-                if (artifacts.GetM_ArtifactAttribute(id) is { } row) attributes.Add(new Attribute(id, row.baseValue + row.upgradeValue * (rollCount - 1)));
-            return new RollResult(rarity, 0, attributes);
-        }
-
-        var chosen = pGroup != -1 ? pGroup : candidates.Select(row => row.mythArtifactId).Distinct().ToList().Random(out _);
-        foreach (var row in candidates)
-            if (row.mythArtifactId == chosen) attributes.Add(new Attribute(row.attId, row.baseValue));
-        return new RollResult(IDs.RARITY_MYTHICAL, 0, attributes);
+        var chosen = mythicalId ?? (pGroup != -1 ? pGroup : candidates.Select(row => row.mythArtifactId).Distinct().ToList().Random(out _));
+        return new RollResult(IDs.RARITY_MYTHICAL, 0, growMythical(chosen));
     }
+
+    /// <summary>Which mythical artifact the slot holds.</summary>
+    private int? mythicalId => artifacts.GetM_ArtifactAttribute(mAttributeIds.getValueAt(0))?.mythArtifactId;
+
+    /// <summary>What all its rolls have made of it.</summary>
+    private List<Attribute> growMythical(int pId) =>
+        artifacts.GetM_Attributes(pId).ConvertAll(row => new Attribute(row.attId, row.ValueAfter(rollCount, GetAttributeValue(row.attId, false))));
 
     /// <summary>The very first rolls are the same for every player, so that they are good ones.</summary>
     private List<int> getForcedAttributes()

@@ -51,7 +51,11 @@ public sealed partial class ArtifactData : UpgradableData
     public override void load()
     {
         base.load();
-        if (mIsMyth) mRarity.setValue(IDs.RARITY_MYTHICAL);
+        if (!mIsMyth) return;
+        mRarity.setValue(IDs.RARITY_MYTHICAL);
+        refreshAttributes();
+        // It may have been found when there was less to it.
+        if (mythicalId is { } id && artifacts.GetM_Attributes(id).Count > mAttributeIds.getTotalValues()) setAttributes(growMythical(id));
     }
 
     /// <summary>Makes a rolled candidate the artifact of this slot.</summary>
@@ -60,13 +64,7 @@ public sealed partial class ArtifactData : UpgradableData
         if (pResult == null) return;
         mRarity.setValue(pResult.newRarity);
         mQualityPoint.setValue(pResult.newQP);
-        mAttributeIds.clearValue();
-        mAttributeValues.clearValue();
-        foreach (var attribute in pResult.newAttributes)
-        {
-            mAttributeIds.addValue(attribute.id);
-            mAttributeValues.addValue(attribute.value);
-        }
+        setAttributes(pResult.newAttributes);
         LeaveRollResult();
         refreshAttributes();
         artifacts.updateBonusInfo();
@@ -99,6 +97,17 @@ public sealed partial class ArtifactData : UpgradableData
     public override string GetBonusDescription(int pLevel, bool pShowIncrease) => BonusList.Of(getAttributes(), pLevel, false, pShowIncrease, true);
 
     private static ArtifactGroup artifacts => GameData.getInstance().artifactGroup;
+
+    private void setAttributes(List<Attribute> pAttributes)
+    {
+        mAttributeIds.clearValue();
+        mAttributeValues.clearValue();
+        foreach (var attribute in pAttributes)
+        {
+            mAttributeIds.addValue(attribute.id);
+            mAttributeValues.addValue(attribute.value);
+        }
+    }
 
     /// <summary>An artifact is called by its last attribute.</summary>
     private static string nameOf(List<Attribute> pAttributes) =>

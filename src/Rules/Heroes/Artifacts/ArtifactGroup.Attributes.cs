@@ -9,6 +9,9 @@ public sealed partial class ArtifactGroup
 
     public N_ArtfiactAttribute? GetN_ArtifactAttribute(int pAttId) => normalArtifactAttributes.Find(row => row.attId == pAttId);
     public M_ArtifactAttribute? GetM_ArtifactAttribute(int pAttId) => mythArtifactAttributes.Find(row => row.attId == pAttId);
+
+    /// <summary>All that one mythical artifact gives.</summary>
+    public List<M_ArtifactAttribute> GetM_Attributes(int pMythArtifactId) => mythArtifactAttributes.FindAll(row => row.mythArtifactId == pMythArtifactId);
     public List<M_ArtifactAttribute> GetRollableM_Attributes() => mythArtifactAttributes.FindAll(row => row.rollable);
 
     /// <summary>The rows of all mythical artifacts of which no slot holds any attribute.</summary>

@@ -14,8 +14,7 @@ public sealed partial class ArtifactGroup
         {
             if (GetN_ArtifactAttribute(id) is not { } row) continue;
             if (!lines.TryGetValue(row.group, out var group)) lines[row.group] = group = [];
-            var isAtMaximum = row.maximumValue > 0 && sum >= row.maximumValue;
-            group.Add((isAtMaximum ? MAX_PREFIX : "") + lineOf(row, sum));
+            group.Add(lineOf(row, sum));
         }
         return lines;
     }
@@ -34,8 +33,9 @@ public sealed partial class ArtifactGroup
 
     private static string lineOf(ArtifactAttribute pRow, float pSum)
     {
+        var isAtMaximum = pRow.maximumValue > 0 && pSum >= pRow.maximumValue;
         var value = (pSum < 0 ? "" : "+") + Utils.formatUnit(pSum, 3);
         var format = pRow.attLocalizedBonusDesc;
-        return format.Length > 0 ? Utils.formatString(format, value) : $"{value} {pRow.attLocalizedName}";
+        return (isAtMaximum ? MAX_PREFIX : "") + (format.Length > 0 ? Utils.formatString(format, value) : $"{value} {pRow.attLocalizedName}");
     }
 }

@@ -11,6 +11,9 @@ public class ArtifactAttribute
     public int rarity { get; init; }
     public string defaultName { get; init; } = "";
 
+    /// <summary>Cap on the sum over all artifacts; 0 for none.</summary>
+    public float maximumValue { get; init; }
+
     /// <summary>Found when first asked for.</summary>
     public Localization.ID localizedBonusId { get => mBonusId; set => mBonusId = value; }
 

@@ -11,4 +11,11 @@ public sealed class M_ArtifactAttribute : ArtifactAttribute
     /// <summary>Added by each further roll.</summary>
     public float upgradeValue { get; init; }
     public float upgradeCost { get; init; }
+
+    /// <summary>It never gets less than it was before.</summary>
+    public float ValueAfter(int pRolls, float pBefore)
+    {
+        var value = Math.Max(baseValue + upgradeValue * (pRolls - 1), pBefore);
+        return maximumValue > 0 ? Math.Min(value, maximumValue) : value;
+    }
 }

@@ -3,9 +3,6 @@ namespace Varrow.Rules;
 /// <summary>A row of the sheet "NormalAttributes".</summary>
 public sealed class N_ArtfiactAttribute : ArtifactAttribute
 {
-    /// <summary>Cap on the sum over all artifacts; 0 for none.</summary>
-    public float maximumValue { get; init; }
-
     /// <summary>Quality power that one point of value takes.</summary>
     public int cost { get; init; }
     public float requireQP { get; init; }
