@@ -55,6 +55,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
 
     public void Update(float delta)
     {
+        if (!btnUpgrade.enabledExt) return;     // whoever holds it on goes on when there is gold again
         if (btnUpgrade.IsHeldDown != mTouchDown)
         {
             mTouchDown = btnUpgrade.IsHeldDown;

@@ -20,12 +20,12 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
     private UpgradeSkillTab mCurrentTab;
 
     /// <summary>Does nothing on the open tab, whoever is in focus.</summary>
-    /// <param name="pFocusHero">Whose skills are shown; null for the first hero's.</param>
+    /// <param name="pFocusHero">Whose skills are shown; null for those that were shown last.</param>
     public void ChangeTab(UpgradeSkillTab pTab, HeroData? pFocusHero)
     {
         if (pTab == mCurrentTab) return;
         mCurrentTab = pTab;
-        if (pTab == UpgradeSkillTab.Skill) mSkillView.focusHero(pFocusHero);
+        if (pFocusHero != null) mSkillView.focusHero(pFocusHero);
         (pTab == UpgradeSkillTab.Upgrade ? mTabUpgrade : mTabSkill).Tab.IsOn = true;
     }
 

@@ -19,7 +19,7 @@ public sealed class UpgradeSkillView : DataView
     private static GameData Data => GameData.getInstance();
 
     /// <summary>Shows the first hero's skills for one who does not fight.</summary>
-    public void focusHero(HeroData? pHero)
+    public void focusHero(HeroData pHero)
     {
         mCurrentSelectHero = pHero;
         Refresh();

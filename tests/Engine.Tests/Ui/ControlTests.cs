@@ -44,6 +44,8 @@ public class ControlTests
         Assert.True(button.IsHovered);
         stage.Press(0, 0);
         Assert.True(button.IsHeldDown);
+        foreach (var isThere in new[] { false, true }) button.Object.SetActive(isThere);
+        Assert.True(button.IsHeldDown);
     }
 
     [Fact]

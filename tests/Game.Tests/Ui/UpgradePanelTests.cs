@@ -18,6 +18,8 @@ public sealed class UpgradePanelTests : IDisposable
     private static HeroData Knight => Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
     private UpgradeHeroItem Row => game.World.Find<UpgradeSkillPanel>()!.Object.FindComponentsInChildren<UpgradeHeroItem>().Single(row => row.Data!.getHeroData() == Knight);
 
+    private Vector2 PlaceOfButton => Vector2.Transform(Row.btnUpgrade.Object.ToWorld.Translation, game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+
     public void Dispose() => game.Dispose();
 
     private void Open()
@@ -38,8 +40,7 @@ public sealed class UpgradePanelTests : IDisposable
     {
         GiveGoldFor(9);
         Open();
-        var button = Row.btnUpgrade.Object.Position;
-        var pixel = Vector2.Transform(new Vector2(button.X, button.Y), game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        var pixel = PlaceOfButton;
 
         game.World.Input.ReportPress(pixel);
         game.Run(0.1f);
@@ -54,11 +55,30 @@ public sealed class UpgradePanelTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_the_button_without_gold_goes_on_when_there_is_some()
+    {
+        GiveGoldFor(1);
+        Open();
+        var pixel = PlaceOfButton;
+        game.World.Input.ReportPress(pixel);
+        game.Run(2);
+        GiveGoldFor(1);
+        game.Run(1);
+        Assert.Equal(3, Knight.getLevel());
+
+        game.World.Input.ReportRelease(pixel);
+        game.Run(0.1f);
+        GiveGoldFor(1);
+        game.Run(1);
+        Assert.Equal(3, Knight.getLevel());
+    }
+
+    [Fact]
     public void Whoever_drags_the_list_by_the_button_buys_no_more()
     {
         GiveGoldFor(9);
         Open();
-        var pixel = Vector2.Transform(Row.btnUpgrade.Object.ToWorld.Translation, game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        var pixel = PlaceOfButton;
         game.World.Input.ReportPress(pixel);
         game.Run(0.1f);
         game.World.Input.ReportMove(pixel + new Vector2(0, 20));
@@ -100,6 +120,20 @@ public sealed class UpgradePanelTests : IDisposable
         game.Run(0.5f);
         MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade.Click();
         Assert.Equal((2, 0), (skills[0].getLevel(), Knight.skillPoint));
+    }
+
+    [Fact]
+    public void The_hero_whose_skills_were_shown_is_there_again_after_a_look_at_the_levels()
+    {
+        Data.heroesGroup.AddHeroCard(IDs.HERO_MUSKETEER, 1);
+        Data.CurrentGameMode().equipHero(IDs.HERO_MUSKETEER);
+        var musketeer = Data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!;
+        MainPanel.instance!.showUpgradeSkillPanel(musketeer);
+        game.Run(0.5f);
+        var panel = game.World.Find<UpgradeSkillPanel>()!;
+        panel.ChangeTab(UpgradeSkillPanel.UpgradeSkillTab.Upgrade, null);
+        panel.ChangeTab(UpgradeSkillPanel.UpgradeSkillTab.Skill, null);
+        Assert.Contains(game.World.Find<UpgradeSkillView>()!.Object.FindComponentsInChildren<UpgradeSkillButton>(), button => button.getData()?.GetOwner() == musketeer);
     }
 
     [Fact]

@@ -36,6 +36,9 @@ public sealed class PointerEvents
     /// <summary>Whether a pointer has entered it and not left it since.</summary>
     internal bool IsOver(SceneObject item) => pointers.Exists(pointer => pointer.Entered.Contains(item));
 
+    /// <summary>Whether it got a press that still lasts.</summary>
+    internal bool IsHolding(SceneObject item) => pointers.Exists(pointer => pointer.IsHeld && pointer.DownTarget == item);
+
     internal void Join(Canvas canvas)
     {
         var at = canvases.Count;
