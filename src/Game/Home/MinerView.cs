@@ -63,7 +63,8 @@ public sealed class MinerView : DataView
         mBtnMiner.Interactable = bar.IsReady = CanCollect;
         ring.SetActive(CanCollect);
         hop.Enabled = CanCollect;
-        bar.Text.Text = $"{NumberText.Of((int)(progress * mine.GetMiningRate(type)))}/{NumberText.Of(mine.GetMiningRate(type))}";
+        var (dug, all) = mine.GetLoad(type);
+        bar.Text.Text = $"{NumberText.Of(dug)}/{NumberText.Of(all)}";
         timeLeft.Text = CanCollect ? "" : Captions.Time(mine.GetSecondsLeft(type));
         if (emptying is not { IsOver: false }) bar.Value = progress;
     }

@@ -25,6 +25,19 @@ public sealed class MineTests : IDisposable
         Assert.Equal((0f, 0f), (Mine.GetMiningProgress(Crystal), Mine.GetMiningProgress(Food)));
     }
 
+    [Fact]
+    public void A_load_that_waits_pays_what_it_shows_though_the_mine_has_grown()
+    {
+        Mine.Unlock();
+        game.Play(Mine.GetMiningTime(Crystal) + 2);
+        var load = Mine.GetMiningRate(Crystal);
+        Mine.rank = 9;
+        Assert.NotEqual(load, Mine.GetMiningRate(Crystal));
+        Assert.Equal((load, load), Mine.GetLoad(Crystal));
+        Assert.Equal(load, Mine.CollectMinedResource(Crystal));
+        Assert.Equal((0, Mine.GetMiningRate(Crystal)), Mine.GetLoad(Crystal));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

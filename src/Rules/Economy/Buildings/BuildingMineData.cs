@@ -55,6 +55,11 @@ public sealed partial class BuildingMineData : BuildingData
     public float GetMiningProgress(int pType) =>
         IsMinerUnlocked(pType) ? Math.Clamp(1 - (float)GetSecondsLeft(pType) / GetMiningTime(pType), 0, 1) : 0;
 
+    /// <summary>What the miner has dug so far, and what he will bring. A load that waits keeps its size while the mine grows.</summary>
+    public (int Dug, int All) GetLoad(int pType) => minerOf(pType).mined.getValue() is > 0 and var waiting
+        ? (waiting, waiting)
+        : ((int)(GetMiningProgress(pType) * GetMiningRate(pType)), GetMiningRate(pType));
+
     /// <summary>For what is not mined, the first miner's.</summary>
     public int GetIndexOfMine(int pType)
     {
