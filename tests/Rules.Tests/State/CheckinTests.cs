@@ -51,6 +51,19 @@ public class CheckinTests
         Assert.DoesNotContain(begun, day => day.breakChain);
     }
 
+    [Theory]
+    [InlineData(20, 8)]
+    [InlineData(1, 3)]
+    [InlineData(3, 25)]
+    public void The_first_day_ends_in_a_night_but_never_after_a_few_minutes(int begins, int hours)
+    {
+        var time = new ManualTime();
+        time.Advance((TimeSpan.FromHours(24 + begins) - TimeZoneInfo.Local.GetUtcOffset(time.Utc)).TotalSeconds);
+        using var run = new GameRun(time: time);
+        run.Data.checkinGroup.UnlockFeature();
+        Assert.Equal(hours, run.Data.checkinGroup.GetRemainSecondsOfDay() / 3600f, 0.01f);
+    }
+
     [Fact]
     public void Each_day_gives_once_and_in_order()
     {

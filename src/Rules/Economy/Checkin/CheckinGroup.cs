@@ -2,7 +2,7 @@ namespace Varrow.Rules;
 
 /// <summary>
 /// The game's own day, counted down in real time, and a reward for each day on which the player comes. The first one begins with
-/// the unlocking and ends in the night, so that nobody who comes every evening misses one.
+/// the unlocking and ends in a night, so that nobody who comes every evening misses one.
 /// </summary>
 public sealed partial class CheckinGroup : DataGroup
 {
@@ -10,6 +10,10 @@ public sealed partial class CheckinGroup : DataGroup
     public const int SECONDS_DAY = TimeUtils.SECONDS_PER_DAY;
 
     private const int DaysOfFirstWeek = 7, HourOfEnd = 4;
+
+    /// <summary>Who begins shortly before the end of a day has the next one too.</summary>
+    private const int ShortestDay = 3 * TimeUtils.SECONDS_PER_HOUR;
+
     private const int ID_REWARDS = 0, ID_CLAIMED_TODAY = 1, ID_COUNT = 3, ID_TIMER = 4, ID_UNLOCKED = 5, ID_PREVIOUS_REWARD = 6;
 
     private readonly DataGroup mCheckinRewardsGroup;
@@ -122,7 +126,15 @@ public sealed partial class CheckinGroup : DataGroup
         if (hasStarted) StartDailyCheckinRoutine();       // another game was loaded meanwhile
     }
 
-    private static int secondsOfFirstDay => secondsOfDay - (int)TimeHelper.GetLocalTime().AddHours(-HourOfEnd).TimeOfDay.TotalSeconds;
+    private static int secondsOfFirstDay
+    {
+        get
+        {
+            var left = secondsOfDay - (int)TimeHelper.GetLocalTime().AddHours(-HourOfEnd).TimeOfDay.TotalSeconds;
+            return left < ShortestDay ? left + secondsOfDay : left;
+        }
+    }
+
     private IEnumerable<CheckinRewardData> Rewards => mCheckinRewardsGroup.getChildDatas().Cast<CheckinRewardData>();
 
     /// <summary>However many days went by, one begins, and ends when it would have ended anyway.</summary>
