@@ -44,8 +44,9 @@ public sealed class GiftCodePanel : MyVarrowBasePanel
 
     public void OnBtnSubmit_Pressed()
     {
-        if (string.IsNullOrWhiteSpace(mTxFieldCode.Text)) Refuse(Localization.ID.CODE_ERROR_EMPTY);
-        else ServerManager.ClaimGiftCode(mTxFieldCode.Text, OnClaimed);
+        if (!string.IsNullOrWhiteSpace(mTxFieldCode.Text)) ServerManager.ClaimGiftCode(mTxFieldCode.Text, OnClaimed);
+        else if (Message.Length > 0) KitMotion.Shake(mTxFieldCode.Rect);        // the last refusal still tells more
+        else Refuse(Localization.ID.CODE_ERROR_EMPTY);
     }
 
     /// <summary>The answer counts even if the panel has been closed meanwhile.</summary>

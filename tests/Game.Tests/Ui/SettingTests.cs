@@ -68,6 +68,7 @@ public sealed class SettingTests : IDisposable
         foreach (var (code, answer, isEmptied) in new[]
         {
             ("   ", Localization.ID.CODE_ERROR_EMPTY, true), ("IMPS", Localization.ID.CODE_ERROR_NOT_FOUND, true),
+            ("", Localization.ID.CODE_ERROR_NOT_FOUND, true),        // clicked twice
             ("fryingpan", Localization.ID.NONE, false), ("fryingpan", Localization.ID.CODE_ERROR_USED, true),
         })
         {
