@@ -27,9 +27,11 @@ public sealed class PowerUpCooldownFlag : Component
     public void Refresh()
     {
         if (data == null) return;
-        if (data.IsRunning())
+        var mode = GameData.getInstance().CurrentGameMode();
+        // Another game, or another mode, has power-ups of its own.
+        if (data.IsRunning() && mode.getPowerUpById(data.getId()) == data)
         {
-            tTimer.Text = TimeHelper.FormatHMs(data.SecondsRemain, false);
+            tTimer.Text = TimeHelper.FormatHMs(SecondsLeft(mode), false);
             return;
         }
         Object.SetActive(false);
@@ -37,6 +39,14 @@ public sealed class PowerUpCooldownFlag : Component
     }
 
     protected override void OnEnable() => StartRoutine(IEUpdate());
+
+    /// <summary>On the player's clock: as long as the boots last, battle time runs faster.</summary>
+    private float SecondsLeft(GameModeData mode)
+    {
+        var left = data!.SecondsRemain;
+        var inBoots = Math.Min(left, mode.getPowerUpById(IDs.POWER_UPS_SPEED)?.SecondsRemain ?? 0);
+        return left - inBoots + inBoots / GameProperties.getInstance().getGameSpeed();
+    }
 
     private IEnumerator IEUpdate()
     {

@@ -51,14 +51,15 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
     }
 
-    /// <summary>The gold bag tells what it holds now.</summary>
+    /// <summary>The gold bag tells what it holds now, and the boots how long they last on the player's clock.</summary>
     private string describe()
     {
         var power = PowerUp.GetBuffPower();
         var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
             ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
             : NumberText.Of(power);
-        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(PowerUp.GetDuration()));
+        var seconds = PowerUp.getId() == IDs.POWER_UPS_SPEED ? MathF.Round(PowerUp.GetDuration() * 100 / power) : PowerUp.GetDuration();
+        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(seconds));
     }
 
     /// <summary>Who cannot pay is led to the gems. A double click buys one.</summary>

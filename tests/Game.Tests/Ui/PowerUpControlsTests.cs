@@ -42,6 +42,31 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Empty(Flags);
     }
 
+    /// <summary>They hurry their own time too.</summary>
+    [Fact]
+    public void Boots_promise_and_count_what_the_player_s_clock_will_say()
+    {
+        Open(boots).onUseOrPurchase();
+        game.Run(0.3f);
+        Assert.Contains(Main.PurchasePowerUpPanel!.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains(Captions.Duration(boots.duration / 3)));
+
+        boots.AddToStock(1);
+        boots.Claim();
+        Assert.Equal("5m0s", Assert.Single(Flags).Object.FindComponentInChildren<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_loaded_game_has_the_flags_of_its_own_power_ups()
+    {
+        shield.AddToStock(1);
+        shield.Claim();
+        game.Data.saveGame();
+        game.Mode.load();
+        shield.AddDuration(1000);
+        game.Run(1);
+        Assert.Equal(game.Mode.getPowerUpById(shield.getId()), Assert.Single(Flags).data);
+    }
+
     [Fact]
     public void Without_one_it_is_bought_and_works_at_once()
     {
