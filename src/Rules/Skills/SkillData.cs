@@ -74,10 +74,14 @@ public sealed class SkillData : UpgradableData
         {
             var attribute = attributes[i];
             if (checksLevel && level < attribute.unlock) continue;
-            values[i] = NumberText.Of(attribute.GetValue(level));
+            values[i] = NumberText.Of(inForce(attribute.id, attribute.GetValue(level)));
             if (attribute.increase != 0 && showsIncrease && !IsMaxLevel())
-                values[i] += $"<color=#009438FF>({(attribute.increase > 0 ? "+" : "")}{NumberText.Of(attribute.increase)})</color>";
+                values[i] += $"<color=#009438FF>({(attribute.increase > 0 ? "+" : "")}{NumberText.Of(inForce(attribute.id, attribute.increase))})</color>";
         }
         return string.Format(mLocalization.Get(), values);
     }
+
+    /// <summary>What the owner wears cuts the wait for an active skill.</summary>
+    private float inForce(int pAttribute, float pValue) =>
+        pAttribute == IDs.ATT_COMMON_COOL_DOWN && isActiveType() && mOwner != null ? MathUtils.round(LogicGeneral.calcCooldown(mOwner, pValue), 1) : pValue;
 }

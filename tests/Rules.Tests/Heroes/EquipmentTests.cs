@@ -116,6 +116,7 @@ public sealed class EquipmentTests : IDisposable
         Assert.True(hero.rank < Gear.baseData.RankRequirements[IDs.RARITY_UNCOMMON]);
         Gear.EquipHighestRarity();
         Assert.Equal(IDs.RARITY_COMMON, Gear.GetCurrentRarity());
+        Assert.Equal([IDs.RARITY_UNCOMMON, IDs.RARITY_NULL], Gear.baseData.RankRequirements[1..3].Select(Gear.GetEquipableRarityAtRank));
 
         hero.SetCurrentRank(20);
         Gear.EquipHighestRarity();

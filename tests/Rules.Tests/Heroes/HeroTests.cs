@@ -99,6 +99,18 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_tells_the_wait_that_gear_leaves()
+    {
+        var dryad = Hero(IDs.HERO_DRYAD);
+        var fairies = dryad.GetSkills()![0];
+        Assert.Contains(" 45 s.", fairies.GetBonusDescription(1, false));
+        dryad.SetCurrentRank(20);
+        foreach (var gear in dryad.GetAllGears()!) gear.Add(IDs.RARITY_UNCOMMON, 1);
+        foreach (var gear in dryad.GetAllGears()!) gear.EquipHighestRarity();
+        Assert.Contains(" 41.4 s.", fairies.GetBonusDescription(1, false));
+    }
+
+    [Fact]
     public void Only_passive_skills_count_without_being_cast()
     {
         var dryad = Hero(IDs.HERO_DRYAD);

@@ -69,10 +69,7 @@ public abstract partial class SkillBehavior
 
     public virtual float getSkillCooldown()
     {
-        var seconds = GetAttributeValue(IDs.ATT_COMMON_COOL_DOWN);
-        var record = mCharacter.getData().getHeroData();
-        var reduction = record.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_SKILL_COOLDOWN) + record.GetAttributeValue(IDs.ATT_ITEM_COOLDOWN_REDUCTION, true);
-        seconds *= 1 - reduction / 100;
+        var seconds = LogicGeneral.calcCooldown(mCharacter.getData().getHeroData(), GetAttributeValue(IDs.ATT_COMMON_COOL_DOWN));
         return seconds > 0 ? seconds : ShortestCooldown;
     }
 

@@ -90,10 +90,8 @@ public abstract partial class TapMechanic
         mEnergyReducePersecond = -data.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND);
         mEnergyAddPerSecond = data.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND);
         mEnergyInactiveThreshold = data.GetAttributeValue(IDs.ATT_KING_INACTIVE_THRESHOLD);
-        mSpecialDamageMultiplier = LogicGeneral.calcBuffValue(data.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER),
-            data.getHeroData().getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
-        var share = data.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_PERCENTAGE);
-        if (share != 0) mSpecialDamageMultiplier *= share / 100;
+        var record = data.getHeroData();
+        mSpecialDamageMultiplier = LogicGeneral.calcBuffValue(LogicGeneral.calcKingSpecial(record), record.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
     }
 
     /// <summary>While the power-up taps for the player.</summary>

@@ -40,8 +40,9 @@ public sealed partial class EquipmentData
 
     public bool CanUpToNextRarity() => ManualRarityEquipped < GetHighestRarity(true);
 
-    /// <summary>The rarity that this rank opens; -1 for none.</summary>
-    public int GetEquipableRarityAtRank(int pRank) => Array.IndexOf(baseData.RankRequirements, pRank);
+    /// <summary>The rarity that this rank opens to its hero as he is; -1 for none.</summary>
+    public int GetEquipableRarityAtRank(int pRank) =>
+        Array.IndexOf(baseData.RankRequirements, pRank) is var rarity && rarity <= ownerCeiling ? rarity : IDs.RARITY_NULL;
 
     /// <summary>Whether the hero could use a copy of the next rarity that can be crafted now.</summary>
     public bool CanCraftAtleastOne()
