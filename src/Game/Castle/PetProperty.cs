@@ -14,9 +14,9 @@ public sealed class PetProperty : DataView
     private string info = "";
     private bool isUnlocked;
 
-    public void Show(string pInfo, bool pUnlocked, int pRequiredLevel)
+    public void Show(string pInfo, bool pUnlocked, int pRequiredRank)
     {
-        (info, isUnlocked) = (Utils.formatString(Localization.Get(Localization.ID.NAME_LEVEL), pInfo, pRequiredLevel), pUnlocked);
+        (info, isUnlocked) = (Utils.formatString(Localization.Get(Localization.ID.NAME_RANK), pInfo, pRequiredRank), pUnlocked);
         Refresh();
     }
 

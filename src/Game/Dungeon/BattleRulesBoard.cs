@@ -46,7 +46,9 @@ public sealed class BattleRulesBoard : DataView
             if (GameData.getInstance().arenaGroup.GetBattleRule(id) is not { } rule) continue;
             var row = mImageAnText.Spawn();
             row.image.SetIcon(GeneralSetting.instance.GetRuleIcon(id));
-            row.text.Text = Utils.formatString(rule.value > 0 ? "+{0}% {1}" : "{0}% {1}", rule.value, Localization.Get(Localization.BATTLE_RULE_NAME_0 + id));
+            // The fallen come back sooner: that rule cuts a time.
+            var change = id == IDs.DUNGEON_RULES_RESURRECT_BUFF ? -rule.value : rule.value;
+            row.text.Text = Utils.formatString(change > 0 ? "+{0}% {1}" : "{0}% {1}", change, Localization.Get(Localization.BATTLE_RULE_NAME_0 + id));
             row.text.Tint = rule.value < 0 ? KitColors.Loss : KitColors.Gain;
         }
     }

@@ -25,7 +25,7 @@ public sealed partial class TavernHeroStat : DataView
         .AddUnlessZero(IDs.ATT_BASE_MELEE_RANGE, Total(IDs.ATT_BASE_MELEE_RANGE))
         .AddUnlessZero(IDs.ATT_BASE_MAXIMUM_RANGE, Total(IDs.ATT_BASE_MAXIMUM_RANGE))
         .Add(IDs.ATT_BASE_CRITICAL_CHANCE, NumberText.Of(Total(IDs.ATT_BASE_CRITICAL_CHANCE)) + "%")
-        .Add(IDs.ATT_BASE_CRITICAL_DAMAGE, NumberText.Of(Total(IDs.ATT_BASE_CRITICAL_DAMAGE)) + "%")
+        .Add(IDs.ATT_BASE_CRITICAL_DAMAGE, "+" + NumberText.Of(Total(IDs.ATT_BASE_CRITICAL_DAMAGE)) + "%")
         .AddTitle(Localization.ID.HERO_STATS_CAT_HP)
         .Add(IDs.ATT_BASE_HP, AtRank(IDs.ATT_BASE_HP).GetKKKString())
         .Add(IDs.ATT_BASE_ARMOR, NumberText.Of(mHero!.getArmor()))

@@ -62,7 +62,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
     private static string WhatIsMissing(SkillData skill)
     {
         if (skill.CanUpgrade() || skill.IsMaxLevel()) return "";
-        if (!skill.IsUnlock()) return Utils.formatString(Localization.Get(Localization.REQUIREMENT_HERO_RANK), NumberText.Of(skill.baseData.rankRequirement));
+        if (!skill.IsUnlock()) return Utils.formatString(Localization.Get(Localization.ID.SKILL_NEEDS_RANK), skill.baseData.rankRequirement, skill.GetOwner()!.rank);
         return skill.IsUnlockInGame() ? Localization.Get(Localization.ID.SKILL_STARS)
             : Utils.formatString(Localization.Get(Localization.ID.SKILL_NEEDS_SKILL), skill.getRequiredSkill()!.GetName());
     }
