@@ -95,6 +95,7 @@ public sealed class HomeScenes : SceneSet
         data.currencyGroup.addBrick(18400);
         data.shopItemGroup.UnlockFeature();
         data.casinoGroup.UnlockFeature();
+        data.arenaGroup.UnlockMode(IDs.MODE_DUNGEON);
         data.checkinGroup.UnlockFeature();
         data.checkinGroup.ClaimTodayReward();
         foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : rank + 4;

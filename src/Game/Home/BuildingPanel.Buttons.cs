@@ -44,7 +44,7 @@ public sealed partial class BuildingPanel
         mBtnInstant = AddInstant();
         mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(buttonsOf!));
         mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => BuildingWork.AskToCancel(buttonsOf!.data, () => Rest()));
-        doorBadges = [.. new[] { mBtnCastle, mBtnTavern, mBtnMagicRoom, mBtnCollect }.Select(door => Badge(door, MainPlace))];
+        doorBadges = [.. new[] { mBtnCastle, mBtnTavern, mBtnMagicRoom, mBtnBlacksmith, mBtnCollect }.Select(door => Badge(door, MainPlace))];
         infoBadge = Badge(mBtnInfo, InfoPlace);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
 

@@ -13,12 +13,15 @@ internal static class HomeBusiness
     public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);
 
     /// <summary>Behind the door of the floor, where its own button leads.</summary>
-    public static bool IsInside(BuildingData building) => building.IsUnlocked() && !building.isUpgrading && building switch
+    public static bool IsInside(BuildingData building) => IsOpen(building) && building switch
     {
         BuildingCastleData => Data.petsGroup.Unlocked && Data.petsGroup.GetPets().Exists(static pet => pet.leaderData?.isUnlocked() == true && pet.CanImprove()),
         BuildingTavernData => Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()),
         BuildingMagicLabData => CanRoll,
+        BuildingBlacksmithData smithy => smithy.CanCraftSomething(),
         BuildingMineData mine => BuildingMineData.MINE_TYPES.Any(mine.CanCollect),
         _ => false,
     };
+
+    private static bool IsOpen(BuildingData building) => building.IsUnlocked() && !building.isUpgrading;
 }

@@ -51,6 +51,7 @@ public sealed partial class UIControlHUD
         Wait(mBtnMenu, static () => Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && HomeBusiness.IsAnywhere ? "!" : "");
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
+        Wait(mBtnBattleGatePanel, static () => Data.arenaGroup.GetTotalTicket(IDs.MODE_DUNGEON) is > 0 and var tickets ? NumberText.Of(tickets) : "");
         mBtnStorePanel = Square(bottomLeft, "icon_shop", Localization.ID.P_TITLE_SHOP);
         Wait(mBtnStorePanel, static () => Data.shopItemGroup.GetChests().Exists(static chest => chest.OpenableCount > 0) ? "!" : "");
 

@@ -15,6 +15,11 @@ public sealed partial class BuildingBlacksmithData
     /// <summary>Whether they are worth the lowest rarity that can be crafted.</summary>
     public bool CanCraft(Dictionary<int, int> pElements) => ConvertElementsToValue(pElements) >= craftThreshold(rarities.GetRarity(IDs.RARITY_UNCOMMON)!);
 
+    /// <summary>Whether elements of one rarity, and the crystals for them, are there for some piece.</summary>
+    public bool CanCraftSomething() => rarities.GetRarities()
+        .SelectMany(rarity => Enumerable.Range(1, Math.Min(GetElementQuantity(rarity.id), GetCraftSlot())).Select(number => new Dictionary<int, int> { [rarity.id] = number }))
+        .Any(elements => CanCraft(elements) && gameData.currencyGroup.canPayCrystal(GetCraftCost(elements)));
+
     /// <summary>
     /// Percentages, by rarity from common to legendary; null without any element. The likeliest is the rarity that the
     /// elements are worth, and none lies above the next one.

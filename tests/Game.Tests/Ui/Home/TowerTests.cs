@@ -136,6 +136,19 @@ public sealed class TowerTests : IDisposable
         Assert.True(Calls(1));
     }
 
+    [Theory]
+    [InlineData(1, 100, false)]
+    [InlineData(2, 19, false)]
+    [InlineData(2, 20, true)]
+    public void The_smithy_calls_when_a_piece_can_be_crafted(int elements, int crystals, bool calls)
+    {
+        Home.blacksmithData.rank = 1;
+        Home.blacksmithData.AddElement(IDs.RARITY_UNCOMMON, elements);
+        game.Data.currencyGroup.addCrystal(crystals);
+        game.Play(1.1f);
+        Assert.Equal(calls, panel.GetBlacksmithView.Board.Badge.IsActive);
+    }
+
     [Fact]
     public void One_thing_at_a_time_holds_a_gift()
     {

@@ -144,6 +144,23 @@ public sealed class ControlBarTests : IDisposable
     }
 
     [Fact]
+    public void The_dungeon_calls_with_the_tickets_that_wait()
+    {
+        main.setUIMode(MainPanel.MODE_HOME);
+        Assert.Equal("", Count());
+        game.Data.arenaGroup.UnlockMode(IDs.MODE_DUNGEON);
+        Assert.Equal("3", Count());
+        game.Data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 3);
+        Assert.Equal("", Count());
+
+        string Count()
+        {
+            game.Play(1.1f);
+            return bar.BtnBattleGate.Object.FindComponentInChildren<WaitingBadge>()!.Object.FindComponentInChildren<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void The_gift_of_the_day_is_marked_until_it_is_taken()
     {
         main.setUIMode(MainPanel.MODE_HOME);
