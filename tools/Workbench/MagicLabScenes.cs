@@ -11,6 +11,7 @@ public sealed class MagicLabScenes : SceneSet
             GameData.getInstance().currencyGroup.addHoly(500);
             lab.GetFirstSlot()!.BtnRoll.Click();
         });
+        Open("lab/full", 1, 2, static _ => { });
         Open("lab/roll", 5, 4, static lab => lab.ShowRollPopup(Artifacts.GetFirstLockedSlot(false)!));
         Open("lab", 5, 8, static lab => Choose(lab, 2));
         Open("lab/reroll", 5, 8, static lab => lab.ShowRerollPopup(Artifacts.GetNormalArtifacts(true)[2]));

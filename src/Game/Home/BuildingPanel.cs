@@ -56,11 +56,11 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
 
     public void RefreshActiveBuilding() => Refresh();
 
-    /// <summary>Whoever comes home sees first what was built meanwhile, or else the nearest floor where something waits.</summary>
+    /// <summary>Whoever brings drops is led to the lab. Others see first what was built meanwhile, or else the nearest floor where something waits.</summary>
     public void StopWhereNeeded()
     {
         var here = mScrollViewSnap.mNearestItemIndex;
-        var needed = buildingViews.Where(static floor => floor.data.awaitsUnveiling || HomeBusiness.IsAt(floor.data))
+        var needed = HomeBusiness.HasDropsToSpend ? mMagicLabView : buildingViews.Where(static floor => floor.data.awaitsUnveiling || HomeBusiness.IsAt(floor.data))
             .OrderByDescending(static floor => floor.data.awaitsUnveiling).ThenBy(floor => Math.Abs(buildingViews.IndexOf(floor) - here)).FirstOrDefault();
         if (needed != null && needed != mCurrentBuilding) mScrollViewSnap.MoveToBuilding(buildingViews.IndexOf(needed), null, true);
     }

@@ -8,6 +8,10 @@ internal static class HomeBusiness
     /// <summary>The drops pay for a new artifact or, when all slots are full, for another roll of whichever the player likes.</summary>
     private static bool CanRoll => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() ?? Data.artifactGroup.GetNormalArtifacts(true).TrueForAll(static slot => slot.CanRoll());
 
+    /// <summary>The journey is over, and its drops pay for some roll.</summary>
+    public static bool HasDropsToSpend => Data.gamePlayGroup.GameModeManager.NormalGame.isNeedEquippKing() && IsOpen(Data.buildingGroup.magicLabData)
+        && Data.artifactGroup.GetNormalArtifacts(false).Exists(static slot => slot.CanRoll());
+
     public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);
 
     public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);

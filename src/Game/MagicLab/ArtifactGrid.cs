@@ -29,6 +29,9 @@ public sealed class ArtifactGrid : DataView
 
     private static ArtifactGroup Artifacts => GameData.getInstance().artifactGroup;
 
+    /// <summary>The player's own slots.</summary>
+    private List<ArtifactData> Owned => IsMyth ? Artifacts.GetMythArtifacts(false) : Artifacts.GetNormalArtifacts(false);
+
     public IEnumerable<ArtifactSlotDisplay> GetSlots() => mArtifactRows.Shown.SelectMany(row => row.artifactSlots).Where(slot => slot.Object.IsActive);
 
     public void ShowInfo(ArtifactData artifact)
@@ -81,16 +84,27 @@ public sealed class ArtifactGrid : DataView
         InfoBoard.Close();
     }
 
+    /// <summary>When nothing is left to fill, the drops are for another roll, and its button is in sight.</summary>
+    protected override void OnEnable()
+    {
+        if (firstLockSlotId < 0) mSelectedAtf = FindToReroll();
+        base.OnEnable();
+    }
+
     protected override void OnDisable()
     {
         base.OnDisable();
         mSelectedAtf = null;
     }
 
+    /// <summary>The weakest, if the drops pay for it. One that skips waves has no equal.</summary>
+    private ArtifactData? FindToReroll() =>
+        Owned.Where(static artifact => !artifact.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE)).MinBy(static artifact => artifact.GetRollCost()) is { } weakest && weakest.CanRoll() ? weakest : null;
+
     /// <summary>The player's own, then those that the lab has room for. One of these is for sale.</summary>
     private IEnumerable<(ArtifactData? Data, bool IsForSale)> FindSlots()
     {
-        var owned = IsMyth ? Artifacts.GetMythArtifacts(false) : Artifacts.GetNormalArtifacts(false);
+        var owned = Owned;
         var lab = GameData.getInstance().buildingGroup.magicLabData;
         var room = IsMyth ? lab.GetMaxMythSlot() : lab.GetMaxNormalSlot();
         foreach (var slot in owned) yield return (slot, false);

@@ -20,9 +20,9 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     /// <summary>Rolls at once, unless an earlier roll still waits for its answer.</summary>
     public void Init(ArtifactData artifact)
     {
-        (mArtifact, mRollResult, mSelectNew) = (artifact, artifact.openRoll, true);
+        (mArtifact, mRollResult) = (artifact, artifact.openRoll);
         if (mRollResult == null) Reroll();
-        else Refresh();
+        else HightLight(!IsBetterKept());
     }
 
     /// <summary>A side is settled before the next roll: that starts from what the player has kept.</summary>
@@ -30,8 +30,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         Settle();
         if (mArtifact!.Roll() is { newAttributes.Count: > 0 } found) mRollResult = found;
-        mSelectNew = true;
-        Refresh();
+        HightLight(!IsBetterKept());
         mNewArtifact.Flip();
     }
 
@@ -76,6 +75,9 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         base.BeforeHiding();
         Settle();
     }
+
+    /// <summary>More stars are no gain when the new artifact skips no waves any more: only the player's own click gives such an old one away.</summary>
+    private bool IsBetterKept() => mRollResult is { } found && mArtifact!.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE) && !found.newAttributes.Exists(static given => given.id == IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
 
     private void Settle()
     {

@@ -106,6 +106,39 @@ public sealed class MagicLabTests : IDisposable
         Assert.False(Choice.IsShowing);
     }
 
+    /// <summary>The first reroll always brings attack, gold and a stronger king.</summary>
+    [Theory]
+    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, true)]
+    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, false)]
+    public void An_artifact_that_skips_waves_is_not_given_away_unasked(int attribute, bool isNew)
+    {
+        var artifact = Filled();
+        artifact.ApplyRollResult(new ArtifactData.RollResult(IDs.RARITY_COMMON, 100, [new Rules.Attribute(attribute, 50)]));
+        Lab.ShowRerollPopup(artifact);
+        game.Run(0.5f);
+        var found = artifact.openRoll!.newQP;
+        Press(Choice.BtnConfirm);
+        Assert.Equal(isNew ? found : 100, artifact.qualityPower);
+    }
+
+    [Fact]
+    public void When_no_slot_is_left_to_fill_the_lab_opens_with_another_roll_in_sight()
+    {
+        var artifact = Filled();
+        Reopen();
+        Assert.False(Lab.InfoBoard.IsRunning);
+        Filled(1);                      // it skips waves
+        Reopen();
+        Assert.Equal((true, Utils.formatUnit(artifact.GetRollCost(), 3)), (Lab.InfoBoard.BtnReroll.enabledExt, Lab.InfoBoard.BtnReroll.txtPrice!.Text));
+
+        void Reopen()
+        {
+            Lab.Back();
+            game.Run(1);
+            Open();
+        }
+    }
+
     /// <summary>The second click falls beside the choice that the first one has opened.</summary>
     [Fact]
     public void A_double_click_leaves_the_player_his_choice()
@@ -184,9 +217,9 @@ public sealed class MagicLabTests : IDisposable
         Assert.Empty(warnings);
     }
 
-    private static ArtifactData Filled()
+    private static ArtifactData Filled(int index = 0)
     {
-        var slot = Artifacts.GetNormalArtifacts(false)[0];
+        var slot = Artifacts.GetNormalArtifacts(false)[index];
         slot.ApplyRollResult(slot.Roll());
         return slot;
     }

@@ -136,6 +136,27 @@ public sealed class TowerTests : IDisposable
         Assert.True(Calls(1));
     }
 
+    [Fact]
+    public void Who_ends_a_journey_with_drops_is_led_to_the_lab()
+    {
+        Home.magicLabData.rank = 1;
+        game.Data.currencyGroup.addBrick(100);
+        Home.tavernData.Upgrade();
+        Home.tavernData.SpeedUpgrade(true);
+        Assert.Equal(Castle + 1, StopWith(0));
+        Assert.Equal(Lab, StopWith(game.Data.artifactGroup.GetNormalArtifacts(false)[0].GetRollCost()));
+        game.Mode.equipKing(IDs.LEADER_KING);       // and comes by on the next one
+        Assert.Equal(Castle + 1, StopWith(0));
+
+        int StopWith(float drops)
+        {
+            game.Data.currencyGroup.addHoly(drops);
+            tower.MoveToBuilding(Castle, null, true);
+            panel.StopWhereNeeded();
+            return tower.mNearestItemIndex;
+        }
+    }
+
     [Theory]
     [InlineData(1, 100, false)]
     [InlineData(2, 19, false)]
