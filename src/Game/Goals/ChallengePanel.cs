@@ -42,7 +42,7 @@ public sealed partial class ChallengePanel : MyVarrowBasePanel
         mTabMilestone = tabs[2].Says(Localization.ID.MILESTONE);
         foreach (var type in Enum.GetValues<ChallengeType>()) ViewOf(type).Tab.Changed += isOn => { if (isOn) SwitchTab(type); };
         (achievementsToClaim, questsToClaim) = (Kit.Badge(mTabAchievement), Kit.Badge(mTabDailyQuest));
-        mTabDailyQuest.Tab.OnClickOnLock = TellWhatUnlocksQuests;
+        mTabDailyQuest.Tab.OnClickOnLock = static () => MainPanel.instance!.ShowWhatOpens(Goals.GetLockFeature(IDs.FEATURE_DAILY_QUEST));
         mScrollView = Kit.LongList(root, window.Page.Inset(new Margins(24, 12, 48, 10)), ChallengeInfo.Template);
         Watch<FeatureUnlockedEvent>();
         Watch<StartNewDayEvent>();
@@ -98,19 +98,5 @@ public sealed partial class ChallengePanel : MyVarrowBasePanel
         if (mCurrentTab != ChallengeType.Milestone) return list.FindIndex(goal => goal.CanClaim());
         var last = list.FindLastIndex(goal => goal.finished);
         return last < 0 ? last : last + 1;
-    }
-
-    private static void TellWhatUnlocksQuests()
-    {
-        if (Goals.GetLockFeature(IDs.FEATURE_DAILY_QUEST) is not { } milestone) return;
-        MainPanel.instance!.ShowMessagePopup(new MessagesPopup.Message
-        {
-            title = Localization.Get(Localization.P_TITLE_MESSAGE),
-            content = Captions.OpensAt(milestone),
-            yesActionLabel = Localization.Get(Localization.OK),
-            yesAction = static () => { },
-            allowIgnore = true,
-            popupSize = new(900, 600),
-        });
     }
 }

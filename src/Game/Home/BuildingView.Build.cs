@@ -27,7 +27,9 @@ public abstract partial class BuildingView
         mImgLock = Layer("Lock");
         mImgLock.SetActive(false);
         Kit.Icon(mImgLock, FloorPlan.At(960, 370, 768, 768), "home_lock_glow");
-        Kit.Icon(mImgLock, FloorPlan.At(960, 366, 192, 270), "home_lock");
+        var padlock = Kit.Icon(mImgLock, FloorPlan.At(960, 366, 192, 270), "home_lock");
+        padlock.CatchesTouches = true;
+        padlock.Object.Add<ExtButton>().Clicked += () => MainPanel.instance!.ShowBuildingInfoPanel(this);
         BuildWalls();
         var outside = Layer("Outside");
         taps = Layer("Taps");

@@ -78,7 +78,7 @@ public abstract partial class BuildingView : DataView
         mImgLock.SetActive(isLocked);
         Fade(mImgDarkCover, isLocked ? LockedShade : isActive ? 0 : WaitingShade);
         if (light != null) Fade(light, isActive && !isLocked ? 1 : 0);
-        taps.SetActive(isActive);
+        taps.SetActive(isActive && !isLocked);
         way.SetActive(!isActive);
         var isSpared = !isActive && MainPanel.instance is { needOptimizeUI: true };
         foreach (var part in mBuildingAssets)

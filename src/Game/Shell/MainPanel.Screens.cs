@@ -19,6 +19,13 @@ public sealed partial class MainPanel
     public void ShowRewardsPopup(List<RewardInfo> rewards) => PushPanelToTop(Game.RewardsPopup.Template).SetRewards(rewards);
     public void ShowRewardsPopup(RewardInfo reward) => ShowRewardsPopup([reward]);
 
+    /// <summary>For whoever clicks something locked.</summary>
+    /// <param name="milestone">What opens it; nothing is said when there is none.</param>
+    public void ShowWhatOpens(MilestoneData? milestone)
+    {
+        if (milestone != null) ShowMessagePopup(Game.MessagesPopup.CreateNotice(Captions.OpensAt(milestone)));
+    }
+
     public void ShowSelectHeroPanel() => ShowSelectCharacterPanel(false);
     public void ShowSelectKingPanel() => ShowSelectCharacterPanel(true);
 

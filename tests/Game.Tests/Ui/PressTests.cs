@@ -44,6 +44,27 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, 9)]
+    [InlineData(true, 22)]
+    public void What_is_locked_says_what_it_waits_for(bool isSmithy, int stage)
+    {
+        var main = MainPanel.instance!;
+        DevSetting.SkipLessons = false;
+        UIControlHUD.instance!.RefreshButtons();
+        if (isSmithy)
+        {
+            main.ShowHomeUI();
+            main.buildingPanel!.FocusToBuilding(IDs.BUILDING_BLACKSMITH, null, true);
+        }
+        game.Run(2);
+        var locked = isSmithy ? main.buildingPanel!.GetBlacksmithView.Object.FindComponentsInChildren<ExtButton>().Single(static button => button.IsRunning) : UIControlHUD.instance.BtnPowerUp;
+        var mouse = new Mouse(game);
+        mouse.Click(mouse.PlaceOf(locked));
+        game.Run(1);
+        Assert.Contains(main.GetHighestPanel().Object.FindComponentsInChildren<Label>(), label => label.Text == Captions.OpensAt(stage) && label.Object.IsActiveInScene);
+    }
+
+    [Theory]
     [InlineData("battle", 3)]
     [InlineData("levels", 6)]
     [InlineData("skills", 12)]

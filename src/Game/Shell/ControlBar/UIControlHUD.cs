@@ -76,7 +76,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         mBtnGoHome.SetActive(!isHome && mode.isPrestigeEnable() && Data.gamePlayGroup.prestigeUnlocked);
         if (isHome) return;
         mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = IsTaught(TutFlowsGroup.TUT_2_UPGRADE);
-        mBtnPowerUp.enabledExt = IsTaught(TutFlowsGroup.TUT_5_POWERUP);
+        mBtnPowerUp.LooksEnabled = IsTaught(TutFlowsGroup.TUT_5_POWERUP);
         mBtnGoHome.enabledExt = IsTaught(TutFlowsGroup.TUT_6_PRESTIGE);
     }
 
@@ -189,8 +189,14 @@ public sealed partial class UIControlHUD : Component, IPurse
         });
     }
 
+    /// <summary>While it is grey, it says when the first power-up comes. One that is there already has its lesson soon.</summary>
     private void OnBtnPowerUp_Pressed()
     {
+        if (!mBtnPowerUp.LooksEnabled)
+        {
+            if (!Data.shopItemGroup.HasAnyUnlockedPowerUp()) MainPanel.instance!.ShowWhatOpens(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_POWERUP).FirstOrDefault());
+            return;
+        }
         ActivePowerUpButton(false);
         MainPanel.instance!.ShowPowerUpWidget(mBtnPowerUp.Object.Position);
     }
