@@ -31,7 +31,7 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
     public void SetCurrentMode(bool pKing)
     {
         mKingOrHero = pKing;
-        selectedHero = null;
+        selectedHero = pKing ? Data.leadersGroup.GetLeader(Data.gamePlayGroup.GameModeManager.NormalGame.getLastKingId()) : null;
         Lock(pKing);
         Refresh();
     }

@@ -157,6 +157,21 @@ public class LeaveAndReturnTests
     }
 
     [Fact]
+    public void The_picker_remembers_after_a_restart_who_led_the_last_journey()
+    {
+        var disk = new Disk();
+        using (var game = RealGame.Begin(disk))
+        {
+            game.Data.leadersGroup.UnlockLeader(IDs.LEADER_QUEEN);
+            game.Mode.equipKing(IDs.LEADER_QUEEN);
+            game.Battle!.prestige();
+            game.Mode.prestigate();         // a journey that nobody has led
+        }
+        using var next = RealGame.Begin(disk);
+        Assert.Equal(IDs.LEADER_QUEEN, next.Mode.getEquippedKingId());
+    }
+
+    [Fact]
     public void The_time_in_which_the_window_was_minimised_is_paid_for()
     {
         using var game = RealGame.BeginAt(12, 2);

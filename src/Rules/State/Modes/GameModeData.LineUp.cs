@@ -9,7 +9,12 @@ public abstract partial class GameModeData
         EquippedKing.save();
     }
 
+    /// <summary>Negative while the player has to choose one.</summary>
     public int getEquippedKingId() => EquippedKing.getValue();
+
+    /// <summary>Who leads, or led the last journey: its end keeps his id as the complement, -1 for the first king.</summary>
+    public int getLastKingId() => isNeedEquippKing() ? ~getEquippedKingId() : getEquippedKingId();
+
     public bool isNeedEquippKing() => getEquippedKingId() < 0;
 
     /// <summary>Takes the first free slot, or a new one at the end.</summary>

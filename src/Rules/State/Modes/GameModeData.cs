@@ -128,7 +128,7 @@ public abstract partial class GameModeData : DataGroup
         CurrentStageData.resetGame();
         if (!pKeepHero)
         {
-            EquippedKing.setValue(-1);
+            EquippedKing.setValue(~getLastKingId());
             EquippedHeroes.clearValue();
         }
         BossState.setValue(BOSS_STATE_PASSED);
