@@ -27,6 +27,11 @@ public sealed class HomeScenes : SceneSet
             GameData.getInstance().buildingGroup.magicLabData.Upgrade();
             panel.BtnInfo.Click();
         });
+        Home("home/tavern/info/poor", IDs.BUILDING_TAVERN, 3, static (panel, _) =>
+        {
+            GameData.getInstance().currencyGroup.ClearCurrency(IDs.CURRENCY_BRICK);
+            panel.BtnInfo.Click();
+        });
         foreach (var (name, id) in Floors)
         {
             Home($"home/{name}", id, 6);

@@ -75,14 +75,21 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     {
         mBtnUpgrade.Says(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK);
         mBtnUpgrade.SetPrice(NumberText.Of(building.GetUpgradeCost()), building.CanUpgrade());
-        mTxtMissing.Text = Data.buildingGroup.GetUpgradingBuilding() is { } other
-            ? Utils.formatString(Localization.Get(Localization.ID.BUILDERS_BUSY), other.GetName())
-            : PriceTag.Missing(IDs.CURRENCY_BRICK, building.GetUpgradeCost());
+        mTxtMissing.Text = NoteFor(building);
         mTxtUpgradeTime.Text = Captions.Time(building.GetUpgradeTime());
         mTxtUpgradeTime.Object.Parent!.SetActive(building.GetUpgradeTime() > 0);
         var requirements = building.GetNextUpgradeRequirement();
         mTxtRequirement.SetActive(requirements.Count > 0);
         for (var i = 0; i < mRequirementsDisplay.Count; i++) mRequirementsDisplay[i].Show(requirements.ElementAtOrDefault(i));
+    }
+
+    /// <summary>What stands in the way of the work, or else what the work stands in the way of.</summary>
+    private static string NoteFor(BuildingData building)
+    {
+        if (Data.buildingGroup.GetUpgradingBuilding() is { } other) return Utils.formatString(Localization.Get(Localization.ID.BUILDERS_BUSY), other.GetName());
+        var missing = PriceTag.Missing(IDs.CURRENCY_BRICK, building.GetUpgradeCost());
+        if (missing.Length > 0) return Data.shopItemGroup.Unlocked ? Utils.formatString(Localization.Get(Localization.ID.MISSING_IN_SHOP), missing) : missing;
+        return building.IsUnlocked() && building.GetUpgradeTime() > 0 ? Localization.Get(Localization.ID.BUILDERS_AT_WORK) : "";
     }
 
     private void ShowWork()
