@@ -36,7 +36,7 @@ public sealed class Pupil
     /// <summary>Where he would click; null while no lesson shows anything.</summary>
     public static Vector2? FindShining(World world)
     {
-        if (TransitionFXController.Instance is { IsFocusing: true } cover) return PixelOf(world, cover.mImgHole.Rect);
+        if (TransitionFXController.Instance?.FocusedTarget is { } target) return PixelOf(world, target);
         return MainPanel.instance?.HintWidget is { IsRunning: true } ? world.Input.ScreenSize / 2 : null;
     }
 

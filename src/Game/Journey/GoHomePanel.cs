@@ -77,7 +77,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
         var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
-        tMessage.Text = isAllowed ? Localization.Get(Localization.ID.TUT_PRESTIGE_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
+        tMessage.Text = isAllowed ? Localization.Get(Localization.ID.FEATURE_ABOUT_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
         btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
         btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST));
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Varrow.Game;
 
-/// <summary>The way home ends the journey and pays for it.</summary>
+/// <summary>The way home ends the journey and pays for it. Whoever would rather march on for a while knows the way from now on.</summary>
 public sealed class TutorialPrestige(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
@@ -12,11 +12,9 @@ public sealed class TutorialPrestige(int pId) : TutorialController(pId)
         yield return Open(UIControlHUD.BtnPrestige, Alignment.Right, static () => MainPanel.GoHomePanel);
 
         var panel = MainPanel.GoHomePanel!;
-        TutManager.LockPanel(panel);
-        Say(Localization.ID.TUT_PRESTIGE_2, panel.btnGoHome, Alignment.Top);
-        yield return Press(panel.btnGoHome, Alignment.Left);
-        TutManager.UnlockPanel(panel);
-        panel.Close();
+        Say(Localization.ID.TUT_PRESTIGE_2, panel.btnDoubleReward, Alignment.Right);
+        yield return TutManager.IEFocusToTarget(panel.btnGoHome.Rect, Alignment.Top, false, panel.window!.Frame);
+        yield return Until(() => !IsOpen(panel));
         Finish();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class TutorialsManager
     /// <summary>How long a lesson waits for what cannot be pressed, or for what it does not even point at.</summary>
     private const double LostSeconds = 4, IdleSeconds = 20;
 
-    private (RectArea Target, Alignment Pointer, bool IsRound)? focus;
+    private (RectArea Target, Alignment Pointer, bool IsRound, RectArea? Window)? focus;
 
     /// <summary>When the player could go on the last time.</summary>
     private double usableAt;
@@ -38,7 +38,7 @@ public sealed partial class TutorialsManager
     {
         if (Cover.Transiting && !Cover.IsFocusing || focus is not { } it || !it.Target.Object.Exists()) return;
         Cover.SetOverlayAlpha(CoverAlpha);
-        Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound);
+        Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound, it.Window);
     }
 
     private static void CloseHole()

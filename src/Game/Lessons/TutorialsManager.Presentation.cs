@@ -24,11 +24,12 @@ public sealed partial class TutorialsManager
     }
 
     /// <summary>Ends as soon as only the target can be pressed.</summary>
-    public IEnumerator IEFocusToTarget(RectArea pTarget, Alignment pPointerAlignment, bool pCircleOrSquare)
+    /// <param name="pWindow">Given when all else in it can be pressed, too.</param>
+    public IEnumerator IEFocusToTarget(RectArea pTarget, Alignment pPointerAlignment, bool pCircleOrSquare, RectArea? pWindow = null)
     {
         yield return null;
         if (focus?.Target != pTarget) TakeBackWords();
-        focus = (pTarget, pPointerAlignment, pCircleOrSquare);
+        focus = (pTarget, pPointerAlignment, pCircleOrSquare, pWindow);
         if (!IsSomethingElseAsked()) OpenHole();
     }
 

@@ -98,7 +98,7 @@ public sealed partial class TutorialsManager
     private void OnUIModeChanged()
     {
         if (!IsFinished(TutFlowsGroup.TUT_6_PRESTIGE)) CheckTut6Prestige();
-        else if (Main.InHome) ActiveTutorial(TutFlowsGroup.TUT_7_ARTIFACT);
+        else if (Main.InHome && Data.playTrackingGroup.PrestigateCount > 0) ActiveTutorial(TutFlowsGroup.TUT_7_ARTIFACT);
     }
 
     private void CheckTut6Prestige()

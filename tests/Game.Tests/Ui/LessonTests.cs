@@ -136,6 +136,30 @@ public sealed class LessonTests
         Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_4_BUILDING));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_first_way_home_can_be_paid_double_or_put_off(bool isDoubled)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        game.Data.currencyGroup.addGem(100);
+        Classroom.Begin(TutFlowsGroup.TUT_6_PRESTIGE);
+        game.Data.tutFlowsGroup.Reset(TutFlowsGroup.TUT_7_ARTIFACT);
+        player.PlayUntil(static _ => MainPanel.instance!.GoHomePanel is { IsShowing: true }, 30);
+        game.Run(1);
+        var (panel, mouse) = (MainPanel.instance!.GoHomePanel!, new Mouse(game));
+        mouse.Click(mouse.PlaceOf(isDoubled ? panel.btnDoubleReward : panel.btnBack!));
+        game.Run(1);
+        Assert.Equal((true, isDoubled), (game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_6_PRESTIGE), game.Data.playTrackingGroup.PrestigateCount > 0));
+
+        game.Run(3);
+        MainPanel.instance.ShowHomeUI();
+        game.Run(1);
+        Assert.Equal(isDoubled, TutorialsManager.IsShowing);        // without drops there is nothing to teach in the lab
+    }
+
     [Fact]
     public void Escape_leads_from_the_first_choice_of_a_hero_into_no_frozen_battle()
     {

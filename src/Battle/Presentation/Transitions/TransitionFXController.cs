@@ -13,6 +13,9 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     /// <summary>How far the opaque cover reaches under the picture of the hole, so that no light comes through the seams.</summary>
     private const float Seam = 4;
 
+    /// <summary>How far a window's ribbon and cross stick out of it.</summary>
+    private const float Overhang = 46;
+
     /// <summary>What is shown while there is a hole.</summary>
     public RectArea mCanvasRt { get; set; } = null!;
     public Image mImgTop { get; set; } = null!;
@@ -28,13 +31,16 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     public Sprite? mSptCircleHole { get; set; }
     public Sprite? mSptSquareHole { get; set; }
 
-    private RectArea? mFocusedTarget;
+    private RectArea? mFocusedTarget, mFocusedWindow;
     private Alignment mPointerAlign;
 
     /// <summary>How far the hole has come from the size of the screen to that of its target.</summary>
     private float mShrinking = 1;
 
     public static TransitionFXController? Instance => World.Current.FindSingleton<TransitionFXController>();
+
+    /// <summary>What the glove of a lesson points at.</summary>
+    public RectArea? FocusedTarget => mFocusedTarget;
 
     /// <summary>A lesson's hole is open, or opens.</summary>
     public bool IsFocusing => mFocusedTarget != null;
@@ -57,9 +63,10 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     }
 
     /// <summary>Only the target can be seen clearly and be pressed.</summary>
-    public void FocusToTarget(RectArea target, Alignment pointerAlign, bool circleOrSquare)
+    /// <param name="window">Given when all else in it can be pressed, too.</param>
+    public void FocusToTarget(RectArea target, Alignment pointerAlign, bool circleOrSquare, RectArea? window = null)
     {
-        Focus(target, pointerAlign, circleOrSquare);
+        Focus(target, pointerAlign, circleOrSquare, window);
         mShrinking = 1;
         LateUpdate(0);
     }
@@ -120,7 +127,8 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         if (mFocusedTarget is { } target && target.Object.Exists())
         {
             // It may still be on its way to its place.
-            var (center, size) = Measure(target);
+            var (center, size) = Measure(mFocusedWindow ?? target);
+            if (mFocusedWindow != null) size += new Vector2(2 * Overhang);
             mImgHole.Rect.AnchoredPosition = center;
             mImgHole.Rect.Size = Vector2.Lerp(new Vector2(mCanvasRt.Width), size, mShrinking);
             if (mShrinking < 1) mPointerRect.Object.SetActive(false);
@@ -187,7 +195,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         onFinish?.Invoke();
     }
 
-    private void Focus(RectArea target, Alignment pointerAlign, bool isCircle)
+    private void Focus(RectArea target, Alignment pointerAlign, bool isCircle, RectArea? window = null)
     {
         World.Tweens.CancelAll(mImgHole.Object);
         mFxListener.clearEvents();
@@ -195,7 +203,7 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
         mAnimator.Enabled = false;
         mImgHole.Sprite = isCircle ? mSptCircleHole : mSptSquareHole;
         mImgHole.CatchesTouches = false;
-        (mFocusedTarget, mPointerAlign) = (target, pointerAlign);
+        (mFocusedTarget, mFocusedWindow, mPointerAlign) = (target, window, pointerAlign);
         mCanvasRt.Object.SetActive(true);
     }
 
