@@ -19,7 +19,7 @@ public sealed class TextScenes : SceneSet
         foreach (var size in new[] { 20f, 22, 26, 30, 38, 54, 76, 110 })
         {
             Line(canvas, new Vector2(-480, y), size, Color.White, 0.1f, "Ataque 1.25K ¡Año nuevo!");
-            Line(canvas, new Vector2(480, y), size, OnParchment, 0, "Hero power +27.5% (Lv. 12)");
+            Line(canvas, new Vector2(480, y), size, OnParchment, 0, "Power 698OO +27.5% (Lv. 12)");
             y -= size * 1.18f + 14;
         }
         Line(canvas, new Vector2(-480, y), 40, Color.White, 0.1f, "<color=#FFC933>gold</color> <size=60>big</size> \u0080\u0081\u0082\u0083\u0084\u0085\u0086\u0089\u008A\u008B\u008C\u008D\u008E").Shadow = new Vector2(0, -0.08f);
