@@ -33,6 +33,7 @@ public sealed class DungeonScenes : SceneSet
             main.World.Delayed.After(7, static () => UIControlHUD.instance!.BtnPowerUp.Click());
         });
         AtHome("dungeon/won", true, static main => main.ShowBattleResultPopup(IDs.MODE_DUNGEON, Floor(3), 1, true));
+        AtHome("dungeon/won-last", true, static main => main.ShowBattleResultPopup(IDs.MODE_DUNGEON, GameData.getInstance().arenaGroup.GetDungeonLevels()[^1], 1, true));
         AtHome("dungeon/lost", true, static main => main.ShowBattleResultPopup(IDs.MODE_DUNGEON, Floor(3), 0.3f, true));
     }
 

@@ -7,7 +7,7 @@ namespace Varrow.Game;
 public sealed class BattleResultPopup : MyVarrowBasePanel
 {
     private const int Ticket = 1, MostRewards = 3;
-    private const float TileSide = 134, PulseSeconds = 0.4f, SecondsBetweenPulses = 0.2f;
+    private const float TileSide = 134, ButtonGap = 24, PulseSeconds = 0.4f, SecondsBetweenPulses = 0.2f;
 
     private static readonly Vector2 WonSize = new(1120, 800), LostSize = new(1120, 640);
 
@@ -70,7 +70,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         mLoseAnim = Finale(lost, -115, "battle_lost", Localization.ID.DEFEAT);
 
         buttons = Kit.Area(root, new Spot(0, 0, 1012, 104), "Buttons");
-        var places = new Row(new Spot(0, 0, 1012, 104), 24);
+        var places = new Row(new Spot(0, 0, 1012, 104), ButtonGap);
         mBtnBackHome = Kit.BareButton<ExtButton>(buttons.Object, places.Next(236), ButtonColor.Blue, out var face);
         var ways = places.Share(2);
         Kit.Icon(face, new Spot(-70, 2, 58, 58), "icon_home");
@@ -87,7 +87,9 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         window!.Resize(IsWon ? WonSize : LostSize);
         won.SetActive(IsWon);
         lost.SetActive(!IsWon);
-        buttons.AnchoredPosition = new Vector2(0, IsWon ? -322 : -260);
+        var hasNext = NextLevel != null;
+        mBtnGoToLevel.SetActive(hasNext);
+        buttons.AnchoredPosition = new Vector2(hasNext ? 0 : (mBtnGoToLevel.Rect.Width + ButtonGap) / 2, IsWon ? -322 : -260);
         for (var i = 0; i < MostRewards; i++)
         {
             mImgRewards[i].SetActive(i < mRewards.Count);
@@ -96,7 +98,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         var ticket = GeneralSetting.instance.GetTicketIcon(mMode, true);
         var canPay = Battles.CanPayTicket(mMode, Ticket);
         mBtnReplay.SetPrice(NumberText.Of(Ticket), canPay, ticket);
-        mBtnGoToLevel.SetPrice(NumberText.Of(Ticket), canPay && NextLevel != null, ticket);
+        mBtnGoToLevel.SetPrice(NumberText.Of(Ticket), canPay, ticket);
     }
 
     /// <summary>The ribbon slams down, and the gifts jump one after the other.</summary>

@@ -63,6 +63,16 @@ public sealed class DungeonRunTests : IDisposable
     }
 
     [Fact]
+    public void After_the_last_floor_no_next_one_waits()
+    {
+        foreach (var (floor, isLast) in new[] { (Floors.GetDungeonLevels()[0], false), (Floors.GetDungeonLevels()[^1], true) })
+        {
+            Main.ShowBattleResultPopup(IDs.MODE_DUNGEON, floor, 1, false);
+            Assert.Equal(isLast, !Result!.mBtnGoToLevel.Object.IsActive);
+        }
+    }
+
+    [Fact]
     public void Four_floors_are_won_with_heroes_of_rank_1_and_the_endless_battle_is_as_it_was()
     {
         var levels = game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel());
