@@ -22,7 +22,7 @@ public sealed class RouletteBoneFollower : BoneFollower
         if (pReward == null) Tile.Show(GeneralSetting.instance.GetCommonIcon(GeneralSetting.ICON_LOCK), IDs.RARITY_MYTHICAL + 1);
         else
         {
-            var reward = new RewardInfo(pReward);
+            var reward = pReward.GetReward();
             Tile.Show(reward.icon, pReward.GetFrame(), reward.amount > 0 ? "x" + NumberText.Of(reward.amount) : "");
         }
     }

@@ -29,7 +29,7 @@ public sealed class RouletteRatiosUIGroup : DataView
 
     private void ShowReward(CasinoRewardDefinition row, Spot line, float chance)
     {
-        var reward = new RewardInfo(row);
+        var reward = row.GetReward();
         var parts = new Row(line, 14);
         Kit.Tile(Object, parts.Next(64), 0, "").Show(reward.icon, row.GetFrame());
         Kit.Words(Object, parts.Rest, NumberText.Of(reward.amount), 28);

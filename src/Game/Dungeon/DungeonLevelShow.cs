@@ -86,7 +86,7 @@ public sealed class DungeonLevelShow : DataView
         for (var i = 0; i < MostRewards; i++)
         {
             mImgRewards[i].SetActive(i < rewards.Count);
-            if (i < rewards.Count) mImgRewards[i].Init(new RewardInfo(rewards[i]));
+            if (i < rewards.Count) mImgRewards[i].Init(new RewardInfo(rewards[i]).Foresee());
         }
         BtnEnter.SetPrice(NumberText.Of(PRICE), Battles.CanPayTicket(mMode, PRICE), GeneralSetting.instance.GetTicketIcon(mMode, true));
     }

@@ -78,18 +78,24 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
 
     private void ShowReward(ChallengeData goal, bool isHidden)
     {
-        var info = goal.GetReward();
+        var info = RewardOf(goal);
         info.useDefaultIcon = true;
         var amount = info.bigAmount?.GetKKKString() ?? (info.amount > 1 ? NumberText.Of(info.amount) : "");
         if (isHidden) reward.Show(GeneralSetting.instance.GetCommonIcon(GeneralSetting.ICON_HIDE), IDs.RARITY_MYTHICAL + 1);
         else reward.Show(info.icon, info.frameRarity, amount.Length > 0 ? "x" + amount : "");
     }
 
+    /// <summary>What was taken stays as it was.</summary>
+    private static RewardInfo RewardOf(ChallengeData goal) => goal.finished ? goal.GetReward() : goal.GetReward().Foresee();
+
+    /// <summary>What is drawn at random has no name of its own.</summary>
+    private static string NameOf(RewardInfo reward) => reward.GetName() is { Length: > 0 } name ? name : RewardText.Of(reward);
+
     /// <summary>A milestone tells what it brings.</summary>
     private void ShowTexts(ChallengeData goal, MilestoneData? milestone, bool isHidden)
     {
         mTxtName.Text = milestone == null ? goal.GetName() : Utils.formatString(Localization.Get(Localization.MILESTONE_UNLOCK_REQUIREMENT_2), milestone.GetName());
-        mTxtDescription.Text = milestone == null ? goal.GetDescription() : isHidden ? "" : goal.GetReward().GetName();
+        mTxtDescription.Text = milestone == null ? goal.GetDescription() : isHidden ? "" : NameOf(RewardOf(goal));
         mTxtName.Rect.SetY(mTxtDescription.Text.Length > 0 ? NameY : 0);
     }
 

@@ -88,21 +88,28 @@ public class RewardTests
 
     /// <summary>Nobody may pay for pieces or cards and get nothing: what no pet and no hero can use comes in money.</summary>
     [Theory]
-    [InlineData(IDs.REWARD_TYPE_PET, IDs.CURRENCY_FOOD, Constants.FOOD_FOR_PET_PIECE)]
-    [InlineData(IDs.REWARD_TYPE_HERO, IDs.CURRENCY_CRYSTAL, Constants.CRYSTALS_FOR_HERO_CARD)]
-    public void What_nobody_needs_comes_in_money(int type, int currency, int price)
+    [InlineData(IDs.REWARD_TYPE_PET, IDs.CURRENCY_FOOD, Constants.FOOD_FOR_PET_PIECE, 12)]
+    [InlineData(IDs.REWARD_TYPE_HERO, IDs.CURRENCY_CRYSTAL, Constants.CRYSTALS_FOR_HERO_CARD, 1)]
+    public void What_nobody_needs_comes_in_money(int type, int currency, int price, int bundle)
     {
         using var run = new GameRun();
         RewardInfo Next() => new(type, -1, 2);
+        bool IsPromised() => run.Data.shopItemGroup.GetBundle(bundle)!.GetRewards().Exists(promised => promised.type == type);
+        Assert.True(IsPromised());
         var given = new List<RewardInfo>();
         for (var i = 0; i < 5000 && given.LastOrDefault()?.type != IDs.REWARD_TYPE_CURRENCY; i++) given.AddRange(LogicGeneral.CollectRewards([Next()]));
         Assert.All(run.Data.heroesGroup.getUnlockedHeroes(), hero => Assert.Equal(type == IDs.REWARD_TYPE_PET, hero.NeedsCards()));
 
+        Assert.False(IsPromised());
         var before = run.Data.currencyGroup.GetNumberValue(currency);
         Assert.Equal((currency, 2 * price), (Next().PrePickReward().id, Next().PrePickReward().amount));
         Assert.Equal((currency, 2 * price), (LogicGeneral.CollectReward(Next())!.id, run.Data.currencyGroup.GetNumberValue(currency) - before));
-        for (var i = 0; i < 50; i++, run.Data.shopItemGroup.StartNewFlashDeals())
-            Assert.DoesNotContain(run.Data.shopItemGroup.GetFlashPacks(true), deal => deal.GetMainReward()!.id == deal.baseData.currencyId && deal.GetMainReward()!.type == IDs.REWARD_TYPE_CURRENCY);
+        for (var i = 0; i < 50; i++)
+        {
+            run.Data.shopItemGroup.StartNewFlashDeals();
+            Assert.DoesNotContain(run.Data.shopItemGroup.GetFlashPacks(true), deal => deal.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY } money
+                && (money.id == deal.baseData.currencyId || deal.baseData.currencyId == IDs.CURRENCY_GEM));     // gems buy more on the shelf
+        }
     }
 
     [Fact]

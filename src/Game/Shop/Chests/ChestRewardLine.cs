@@ -29,7 +29,9 @@ public sealed class ChestRewardLine : DataView
 
     protected override void ShowData()
     {
-        mImgIcon.SetIcon(new RewardInfo(reward.Type, reward.Id, reward.Min).icon);
-        mTxtRight.Text = RewardText.Of(reward.Type, reward.Id, reward.Min, reward.Max);
+        var least = new RewardInfo(reward.Type, reward.Id, reward.Min).Foresee();
+        var most = new RewardInfo(reward.Type, reward.Id, reward.Max).Foresee();
+        mImgIcon.SetIcon(least.icon);
+        mTxtRight.Text = RewardText.Of(least.type, least.id, least.amount, most.amount);
     }
 }

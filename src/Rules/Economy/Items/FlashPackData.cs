@@ -16,11 +16,17 @@ public sealed partial class FlashPackData : PackData
     /// <summary>The current deal of its slot.</summary>
     public bool IsActive => mActive.getValue();
 
-    /// <summary>False for pieces of pets before there are any, and when it would give back the money that it costs, as nobody needs its goods any more.</summary>
-    public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).PrePickReward() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || given.id != baseData.currencyId))
+    /// <summary>False for pieces of pets before there are any, and when nobody needs its goods and the money in their place is no bargain.</summary>
+    public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).Foresee() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || IsBargain(given)))
         && (GameData.getInstance().petsGroup.Unlocked || !baseData.rewards.Exists(row => row.rewardType == IDs.REWARD_TYPE_PET));
 
-    public override List<RewardInfo> GetRewards() => mFinalRewards;
+    /// <summary>Others may have given the hero all the cards he needs since the deal came.</summary>
+    public override List<RewardInfo> GetRewards()
+    {
+        if (!IsSoldOut) mFinalRewards = mFinalRewards.ConvertAll(reward => reward.Foresee());
+        return mFinalRewards;
+    }
+
     public override bool CanShow() => base.CanShow() && IsActive;
 
     /// <summary>Its purchases count anew with each offer.</summary>
@@ -37,6 +43,11 @@ public sealed partial class FlashPackData : PackData
         base.postLoad();
         if (IsActive) pickRewards();
     }
+
+    /// <summary>Other money than it costs, and more of it than the shop always sells for as much.</summary>
+    private bool IsBargain(RewardInfo money) => money.id != baseData.currencyId && !GameData.getInstance().shopItemGroup.GetNormalPacks(true).Exists(pack =>
+        pack.baseData.currencyId == baseData.currencyId && pack.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY } sold && sold.id == money.id
+        && pack.baseData.defaultPrice / sold.amount <= baseData.defaultPrice / money.amount);
 
     private void pickRewards() => mFinalRewards = baseData.rewards.ConvertAll(row => new RewardInfo(row).PrePickReward());
 }

@@ -20,7 +20,7 @@ public abstract class PackData : ConsumableItemData, IComparable<PackData>
     public int CompareTo(PackData? other) => baseData.CompareTo(other?.baseData);
 
     /// <summary>What one use gives, in order; the first is the main reward.</summary>
-    public virtual List<RewardInfo> GetRewards() => baseData.rewards.ConvertAll(row => new RewardInfo(row));
+    public virtual List<RewardInfo> GetRewards() => baseData.rewards.ConvertAll(row => new RewardInfo(row).Foresee());
     public RewardInfo? GetMainReward() => GetRewards().FirstOrDefault();
 
     /// <summary>Listed in the shop.</summary>

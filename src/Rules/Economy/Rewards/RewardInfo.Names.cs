@@ -9,13 +9,14 @@ public partial class RewardInfo
         Localization.ID.DUNGEON, Localization.ID.P_TITLE_CASINO, Localization.ID.DAILY_QUEST, Localization.ID.MYTHICAL_ARTIFACTS,
     ];
 
-    /// <summary>Of a currency, a feature, a building, or of who or what is meant. Empty for what will be drawn.</summary>
+    /// <summary>Of a currency, a chest, a feature, a building, or of who or what is meant. Empty for what will be drawn.</summary>
     public string GetName()
     {
         var data = GameData.getInstance();
         return mType switch
         {
             IDs.REWARD_TYPE_CURRENCY => Localization.Get(Localization.CURRENCY_NAME_0 + mId),
+            IDs.REWARD_TYPE_CHEST => data.shopItemGroup.GetChest(mId)?.GetName(),
             IDs.REWARD_TYPE_UNLOCK_FEATURE => Localization.Get(FeatureNames[mId]),
             IDs.REWARD_TYPE_UNLOCK_BUILDING => data.buildingGroup.GetBuildingById(mId)?.GetName(),
             IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => data.shopItemGroup.GetPowerUp(mId)?.GetName(),

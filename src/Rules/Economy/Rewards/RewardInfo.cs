@@ -62,8 +62,11 @@ public partial class RewardInfo
         if (mId != -1) return this;
         mId = LogicGeneral.GetRandomRewardId(mType);
         if (mRarity == -1 && mType is IDs.REWARD_TYPE_HERO_EQUIPMENT or IDs.REWARD_TYPE_EQUIPMENT_SETS) mRarity = IDs.RARITY_UNCOMMON;
-        return LogicGeneral.IsNeeded(mType, mId) ? this : LogicGeneral.InMoney(mType, amount);
+        return Foresee();
     }
+
+    /// <summary>What it brings if it is given now: money in place of what nobody needs any more. A random target stays open.</summary>
+    public RewardInfo Foresee() => LogicGeneral.IsNeeded(mType, mId) ? this : LogicGeneral.InMoney(mType, amount);
 
     public virtual RewardInfo Clone() => new(mType, mId, mAmount, mRarity, mBonus) { mBigAmount = mBigAmount };
 }

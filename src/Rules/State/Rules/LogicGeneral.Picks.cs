@@ -34,12 +34,17 @@ public static partial class LogicGeneral
     }
 
     /// <summary>Somebody can use more of these pet pieces or hero cards. All else is always welcome.</summary>
-    public static bool IsNeeded(int pRewardType, int pId) => pRewardType switch
+    /// <param name="pId">-1 for whoever would be picked.</param>
+    public static bool IsNeeded(int pRewardType, int pId)
     {
-        IDs.REWARD_TYPE_HERO => GameData.getInstance().heroesGroup.getHero(pId)?.NeedsCards() ?? true,
-        IDs.REWARD_TYPE_PET => GameData.getInstance().petsGroup.GetPet(pId)?.NeedsPieces ?? true,
-        _ => true,
-    };
+        var (heroes, pets) = (GameData.getInstance().heroesGroup, GameData.getInstance().petsGroup);
+        return pRewardType switch
+        {
+            IDs.REWARD_TYPE_HERO => (pId == -1 ? heroes.GetRandomForCards() : heroes.getHero(pId))?.NeedsCards() ?? true,
+            IDs.REWARD_TYPE_PET => (pId == -1 ? pets.GetRandom(true) : pets.GetPet(pId))?.NeedsPieces ?? true,
+            _ => true,
+        };
+    }
 
     /// <summary>What the player gets for pet pieces or hero cards that nobody needs.</summary>
     public static RewardInfo InMoney(int pRewardType, int pAmount) => pRewardType == IDs.REWARD_TYPE_PET
