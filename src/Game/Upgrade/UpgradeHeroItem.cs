@@ -118,7 +118,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         avatar.Button.Interactable = !mIsLeader;        // a king has no skills to look at
         kingFlag.Object.SetActive(mIsLeader);
         rankBar.Show(unit);
-        skillPointValue.ShowPlate(!mIsLeader && unit.skillPoint > 0);
+        skillPointValue.ShowPlate(unit is HeroData hero && hero.CanLearn());
         skillPointValue.Text = NumberText.Of(unit.skillPoint);
         btnUpgrade.label!.Text = Localization.Get(LogicGeneral.isReachLevelMilestone(unit) ? Localization.LEVEL_UP : Localization.UPGRADE).ToUpperInvariant();
         btnUpgrade.SetPrice(unit.getLevelUpCost(unit.getLevel())?.GetKKKString() ?? "", Mode.CanLevelUp(unit), GeneralSetting.instance.GetCurrencyIcon(Mode.getBaseCurrencyId(), true));

@@ -51,7 +51,7 @@ public sealed class UpgradeSkillView : DataView
         mSkillViewCharacterList.Show(heroes, (tile, hero, _) =>
         {
             tile.setData(hero, chosen => focusHero((HeroData)chosen)).IsChosen = hero == mCurrentSelectHero;
-            tile.setNotificationVisible(hero.skillPoint > 0).setNotification(NumberText.Of(hero.skillPoint));
+            tile.setNotificationVisible(hero.CanLearn()).setNotification(NumberText.Of(hero.skillPoint));
         });
         instantUpgrade.Show(InstantUpgrade.Instance.IsOn);
         txtSkillPoints.Text = $"+{NumberText.Of(mCurrentSelectHero?.skillPoint ?? 0)}";

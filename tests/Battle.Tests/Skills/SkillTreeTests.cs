@@ -57,6 +57,18 @@ public class SkillTreeTests
         Assert.Equal(0, saved.getLevel());
     }
 
+    [Fact]
+    public void Stars_call_as_long_as_they_can_be_spent()
+    {
+        using var run = new GameRun();
+        var hero = run.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        hero.levelUpTo(2000);
+        Assert.True(hero.CanLearn());
+        foreach (var skill in hero.GetSkills()!)
+            while (skill.levelUp()) { }
+        Assert.Equal((true, false), (hero.skillPoint > 0, hero.CanLearn()));
+    }
+
     /// <summary>Without another level or another life.</summary>
     [Theory]
     [InlineData(IDs.HERO_DRYAD, IDs.NATURE_PROTECTION, 1.2f, 1, 1)]

@@ -23,6 +23,9 @@ public sealed partial class HeroData
     /// <summary>The ultimate comes first.</summary>
     public List<SkillData>? GetSkills() => gameData.skillTreeGroup.GetSkills(getId());
 
+    /// <summary>A star can be spent.</summary>
+    public bool CanLearn() => GetSkills()?.Exists(skill => skill.CanUpgrade()) == true;
+
     /// <summary>The skill that this rank opens.</summary>
     public SkillData? GetNewSkillAtRank(int pRank) => GetSkills()?.Find(skill => skill.baseData.rankRequirement == pRank);
 
