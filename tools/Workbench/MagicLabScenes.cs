@@ -37,6 +37,7 @@ public sealed class MagicLabScenes : SceneSet
         });
         Open("lab/mythical-locked", 3, 2, static lab => lab.SwitchTab(ArtifactPanel.ArtifactTab.Mythical));
         Open("lab/totals", 10, 28, static lab => lab.SwitchTab(ArtifactPanel.ArtifactTab.Total));
+        Open("lab/totals-empty", 1, 0, static lab => lab.SwitchTab(ArtifactPanel.ArtifactTab.Total));
         Open("lab/totals-end", 10, 28, static lab =>
         {
             lab.SwitchTab(ArtifactPanel.ArtifactTab.Total);

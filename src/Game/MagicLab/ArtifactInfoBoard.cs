@@ -3,8 +3,7 @@ namespace Varrow.Game;
 /// <summary>Tells what an artifact gives, and offers another roll.</summary>
 public sealed class ArtifactInfoBoard : ListBoard
 {
-    private const float Width = 1172, Height = 160, LineHeight = 36;
-    private const int UsualLines = 2;
+    private const float Width = 1172, Height = 160, UsualHeight = 72;
 
     private Label mTxtName = null!, mTxtRarity = null!, mTxtDescription = null!, mTxtPower = null!;
     private ArtifactData? mArtifact;
@@ -36,7 +35,7 @@ public sealed class ArtifactInfoBoard : ListBoard
 
         var texts = new Column(parts.Rest, 6);
         mTxtName = Kit.Words(root, texts.Next(46), "", 34);
-        mTxtDescription = Kit.Words(root, texts.Next(UsualLines * LineHeight), "", 27, Align.TopLeft);
+        mTxtDescription = Kit.Paragraph(root, texts.Next(UsualHeight), "", 27);
         mTxtDescription.Shrinks = false;
     }
 
@@ -47,7 +46,7 @@ public sealed class ArtifactInfoBoard : ListBoard
         mTxtRarity.ShowRarity(artifact.rarity);
         mTxtPower.Text = ArtifactTexts.PowerOf(artifact);
         mTxtDescription.Text = ArtifactTexts.LinesOf(artifact.getAttributes());
-        SetHeight(Height + LineHeight * Math.Max(0, artifact.getAttributes().Count - UsualLines));
+        SetHeight(Height + Math.Max(0, mTxtDescription.TextSize.Y - UsualHeight));
         BtnReroll.Says(artifact.IsMyth() ? Localization.ID.UPGRADE : Localization.ID.REROLL);
         BtnReroll.SetPrice(ArtifactTexts.PriceOf(artifact.GetRollCost()), artifact.CanRoll());
     }
