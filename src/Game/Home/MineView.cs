@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Varrow.Game;
 
 /// <summary>The mine: each of its workers has a line that fills, and a load to be taken.</summary>
@@ -41,6 +43,21 @@ public sealed class MineView : BuildingView
             miners[i].setData(mMineData, BuildingMineData.MINE_TYPES[i]);
             // The first one is there even while the mine is locked: he waits for the others.
             if (i > 0 && !mMineData.IsMinerUnlocked(BuildingMineData.MINE_TYPES[i], ShownRank)) FindStuff(Workers[i]).SetPresent(false);
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(ShowGains());
+    }
+
+    private IEnumerator ShowGains()
+    {
+        while (true)
+        {
+            if (isActive) miners.ForEach(static miner => miner.ShowGain());
+            yield return Wait.Seconds(1);
         }
     }
 

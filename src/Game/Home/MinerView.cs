@@ -1,9 +1,15 @@
+using System.Numerics;
+
 namespace Varrow.Game;
 
 /// <summary>What a worker of the mine digs, how full his load is, and the load itself for whoever taps it.</summary>
 public sealed class MinerView : DataView
 {
-    private const float EmptySeconds = 0.75f;
+    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, Rise = 100, GainX = -112;
+
+    private static readonly Template<Label> GainTemplate = new("Gain", static (_, text) => (text.Size, text.Tint, text.Outline) = (30, KitColors.LightGain, 0.1f));
+
+    private readonly List<Label> mTxtFloatingNumbers = [];
 
     private ExtButton mBtnMiner = null!;
     private SceneObject work = null!, disc = null!, ring = null!;
@@ -34,6 +40,23 @@ public sealed class MinerView : DataView
         emptying = World.Tweens.Value(1, 0, EmptySeconds, value => bar.Value = value, Object).Unscaled();
         KitMotion.Jump(bar.Object);
         Refresh();
+    }
+
+    /// <summary>What a second brings rises from a worker who digs.</summary>
+    public void ShowGain()
+    {
+        if (!work.IsActive || CanCollect) return;
+        var perSecond = (float)mine!.GetMiningRate(type) / mine.GetMiningTime(type);
+        var number = mTxtFloatingNumbers.Obtain(GainTemplate, work);
+        // In a young mine two decimals would say that nothing comes.
+        number.Text = "+" + NumberText.Of(MathF.Round(perSecond, perSecond < 0.01f ? 3 : 2));
+        number.SetActive(true);
+        var x = GainX + World.Random.Int(-15, 15);
+        World.Tweens.Value(0, 1, RiseSeconds, t =>
+        {
+            number.Rect.AnchoredPosition = new Vector2(x, Rise * t);
+            number.Alpha = Math.Min(1, 4 * (1 - t));
+        }, number.Object).OnComplete(() => number.SetActive(false));
     }
 
     protected override void Build()

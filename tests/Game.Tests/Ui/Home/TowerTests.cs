@@ -117,6 +117,20 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void Gains_rise_from_a_worker_until_his_load_is_full()
+    {
+        bool Rises() => panel.GetMineView.Object.FindComponentsInChildren<Label>().Exists(static label => label.Text.StartsWith('+') && label.Object.IsActiveInScene);
+        Home.mineData.RankUp();
+        Home.mineData.CheckAvailableMiners();
+        panel.FocusToBuilding(IDs.BUILDING_MINE, null, true);
+        game.Play(3);
+        Assert.True(Rises());
+        game.Time.Advance(TimeUtils.SECONDS_PER_DAY);
+        game.Play(3);
+        Assert.False(Rises());
+    }
+
+    [Fact]
     public void The_lab_calls_for_new_artifacts_and_when_it_is_full_for_better_ones()
     {
         bool Calls(float drops)
