@@ -70,7 +70,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     private void Show(float fill, float seconds, bool isDead, bool isLearnt)
     {
         var isWaiting = seconds > 0;
-        progress.FillAmount = isDead ? 1 : fill;
+        progress.FillAmount = fill;
         progress.SetActive(isWaiting);
         tCooldown.SetActive(isWaiting);
         var whole = (int)seconds;
