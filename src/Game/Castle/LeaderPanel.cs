@@ -16,7 +16,7 @@ public sealed class LeaderPanel : HostPanel
     private Rows<LeaderSlotDisplay> mKingButtons = null!;
     private Rows<PetSlotDisplay> mPetButtons = null!;
     private FighterStage mModel = null!;
-    private Label mTxtShortInfoValue = null!, mTxtPetsStage = null!, mTxtKingStage = null!;
+    private Label mTxtShortInfoValue = null!, mTxtPetsStage = null!, mTxtKingStage = null!, mPetNotification = null!;
     private TabView[] mTabs = null!;
     private SkinsView mContentSkin = null!;
     private LeaderPanelStat mContentStat = null!;
@@ -64,6 +64,7 @@ public sealed class LeaderPanel : HostPanel
         var page = new Spot(512, -94, 624, 688);
         Kit.Page(root, page);
         mTabs = Captions.Tabs(root, page, ("icon_paw", Localization.ID.PET), ("icon_skins", Localization.ID.SKIN), ("icon_stats", Localization.ID.STATS));
+        mPetNotification = Kit.Badge(mTabs[(int)LeaderTab.Pet]);
         var corner = new Spot(page.X + 140, page.Y - 170, 270, 270);
         Kit.Watermark(PetTabContent, corner, "icon_paw");
         Kit.Watermark(mTabs[(int)LeaderTab.Skin].Contents, corner, "icon_skins");
@@ -96,6 +97,7 @@ public sealed class LeaderPanel : HostPanel
         mLockFeatureLayer.Object.SetActive(!Data.petsGroup.Unlocked);
         mTxtPetsStage.Text = Captions.OpensAt(Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET));
         mTxtKingStage.Text = Captions.OpensAt(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_LEADER).Find(milestone => milestone.baseData.rewardId == king.getId()));
+        mPetNotification.ShowPlate(king.CanImprovePet());
         mPetButtons.Show(king.GetPets() ?? [], (tile, pet, _) => tile.setData(pet, OpenPetPopup));
         mContentSkin.setData(king, king.GetSkins(), FigureOf(king));
         mContentStat.setData(king);

@@ -19,7 +19,7 @@ internal static class HomeBusiness
     /// <summary>Behind the door of the floor, where its own button leads.</summary>
     public static bool IsInside(BuildingData building) => IsOpen(building) && building switch
     {
-        BuildingCastleData => Data.petsGroup.Unlocked && Data.petsGroup.GetPets().Exists(static pet => pet.leaderData?.isUnlocked() == true && pet.CanImprove()),
+        BuildingCastleData => Data.leadersGroup.GetLeaders().Exists(static king => king.CanImprovePet()),
         BuildingTavernData => Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()),
         BuildingMagicLabData => CanRoll,
         BuildingBlacksmithData smithy => smithy.CanCraftSomething(),

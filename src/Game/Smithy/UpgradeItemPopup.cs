@@ -11,7 +11,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
     private readonly TileView[] mMaterials = new TileView[Materials];
     private readonly Label[] mTxtMaterialsAmount = new Label[Materials];
     private readonly ExtButton[] mBtnCraftables = new ExtButton[Materials];
-    private Label mImgItemName = null!, mTxtFinalItemStock = null!;
+    private Label mImgItemName = null!, mTxtFinalItemStock = null!, pieceBadge = null!, craftBadge = null!;
     private TileView mFinalItem = null!;
     private BuyButtonTMP mButtonCraft = null!;
     private EquipmentData? mEquipment;
@@ -51,12 +51,14 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
             mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -74, 84, 62), "icon_hammer");
             mBtnCraftables[i].Clicked += () => Refresh(mCraftableRarity - 1);
         }
+        pieceBadge = Kit.Badge(mBtnCraftables[^1].Object, 38, 26);
         Kit.Icon(root, new Spot(92, 36, 112, 104), "arrow_gain");
         Kit.Icon(root, new Spot(316, 28, 320, 320), "smithy_rays");
         mFinalItem = Kit.Tile(root, 316, 34, 220, 0, "");
         mFinalItem.Button.Interactable = false;
         mTxtFinalItemStock = Kit.Pill(root, 316, -76, "", 50);
         mButtonCraft = Captions.PriceButton(root, new Spot(0, -212, 460, 104), Localization.ID.CRAFT, "iconBigCrystal");
+        craftBadge = Kit.Badge(mButtonCraft.Object, 222, 44);
         mButtonCraft.Clicked += OnBtnCraft_Pressed;
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
     }
@@ -65,6 +67,9 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
     {
         var (gear, lower) = (mEquipment!, mCraftableRarity - 1);
         var stock = gear.GetStockNumber(lower);
+        var canCraft = gear.CanCraftFromPiecesDirectly(mCraftableRarity);
+        // Of a step on the way to something better no more are wanted than the next step takes.
+        var isWanted = gear.CanCraftBetter() && gear.GetStockNumber(mCraftableRarity) < Materials;
         mImgItemName.Text = gear.GetName();
         for (var i = 0; i < Materials; i++)
         {
@@ -75,7 +80,9 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         }
         mFinalItem.Show(gear.GetIcon(mCraftableRarity), mCraftableRarity);
         mTxtFinalItemStock.Text = "x" + NumberText.Of(gear.GetStockNumber(mCraftableRarity));
-        mButtonCraft.SetPrice(NumberText.Of(GetCost()), gear.CanCraftFromPiecesDirectly(mCraftableRarity));
+        mButtonCraft.SetPrice(NumberText.Of(GetCost()), canCraft);
+        pieceBadge.ShowPlate(isWanted && !canCraft);
+        craftBadge.ShowPlate(isWanted && canCraft);
     }
 
     private void OnBtnCraft_Pressed()

@@ -6,6 +6,7 @@ public sealed class EquipmentSlotDisplay : DataView
     private const float Side = 156;
 
     private TileView tile = null!;
+    private Label craftBadge = null!;
 
     public ExtButton BtnSelect => tile.Button;
 
@@ -35,6 +36,7 @@ public sealed class EquipmentSlotDisplay : DataView
     {
         tile = Kit.Tile(Object, 0, 0, Side, 0, "");
         BtnCraft = Kit.SquareButton(Object, new Spot(0, -93, 84, 62), "icon_hammer");
+        craftBadge = Kit.Badge(BtnCraft.Object, 38, 26);
         BtnEquipHigher = Kit.PictureButton(Object, new Spot(71, 65, 76, 76), "can_improve");
         BtnEquipHigher.Object.Add<Hop>();
     }
@@ -46,6 +48,7 @@ public sealed class EquipmentSlotDisplay : DataView
         tile.IsUsedUp = IsEmpty;
         if (displayable) tile.Show(data!.GetIcon(), data.GetCurrentRarity());
         BtnCraft.SetActive(displayable && data!.CanCraftAtleastOne());
+        craftBadge.ShowPlate(displayable && data!.CanCraftBetter());
         BtnEquipHigher.SetActive(displayable && data!.CanUpToNextRarity());
     }
 }

@@ -40,6 +40,40 @@ public sealed class TavernTests : IDisposable
         Assert.Equal(rarity + 1, Dryad.rarity);
     }
 
+    [Fact]
+    public void Red_dots_lead_from_button_to_button_until_there_is_better_gear()
+    {
+        static bool HasDot(ExtButton button) => button.Object.IsActiveInScene && button.Object.FindComponentsInChildren<Hop>().Exists(dot => dot.Object.IsActiveInScene);
+        Dryad.SetCurrentRank(7);
+        foreach (var rarity in (int[])[IDs.RARITY_UNCOMMON, IDs.RARITY_RARE])
+        {
+            foreach (var piece in Dryad.GetAllGears()!)
+            {
+                piece.Add(rarity, 1);
+                Dryad.EquipHighestGear(piece);
+            }
+            Dryad.Evolve();
+        }
+        game.Data.currencyGroup.addCrystal(10000);
+        var gear = Dryad.GetGear(IDs.SLOT_ARMOR)!;
+        gear.Add(IDs.RARITY_UNCOMMON, 9);
+        tavern.Refresh();
+        var slot = tavern.TabItemContent.GetSlot(gear)!;
+        while (HasDot(slot.BtnCraft))
+        {
+            slot.BtnCraft.Click();
+            game.Play(1);
+            while (tavern.CraftPopup!.Object.FindComponentsInChildren<ExtButton>().Find(HasDot) is { } next)
+            {
+                next.Click();
+                game.Play(1);
+            }
+            tavern.CraftPopup.Back();
+            game.Play(1);
+        }
+        Assert.Equal((1, true), (gear.GetStockNumber(IDs.RARITY_EPIC), gear.CanUpToNextRarity()));
+    }
+
     [Theory]
     [InlineData(4, true)]
     [InlineData(12, false)]

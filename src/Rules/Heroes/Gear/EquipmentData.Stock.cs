@@ -55,10 +55,10 @@ public sealed partial class EquipmentData
     /// <summary>Whether crafting step by step from lower copies gets there, whatever it costs.</summary>
     public bool CanCraftFromPieces(int pRarity) => costOfSteps(pRarity) != null;
 
-    /// <summary>Whether crafting, step by step, makes something better that the hero may wear, and can be paid.</summary>
+    /// <summary>Whether crafting, step by step, makes something that the hero may wear and that is better than all he has, and can be paid.</summary>
     public bool CanCraftBetter()
     {
-        for (var rarity = ManualRarityEquipped + 1; rarity <= IDs.RARITY_LEGENDARY && IsUnlocked(rarity); rarity++)
+        for (var rarity = Math.Max(ManualRarityEquipped, GetHighestRarity(true)) + 1; rarity <= IDs.RARITY_LEGENDARY && IsUnlocked(rarity); rarity++)
             if (costOfSteps(rarity) is { } crystals && GameData.getInstance().currencyGroup.canPayCrystal(crystals)) return true;
         return false;
     }

@@ -109,6 +109,9 @@ public sealed partial class LeaderData : UpgradableData, IHeroData
     /// <summary>Null for a king without pets.</summary>
     public List<PetData>? GetPets() => gameData.petsGroup.GetPets(getId());
 
+    /// <summary>One of them waits for the player: to be unlocked, or to be fed.</summary>
+    public bool CanImprovePet() => isUnlocked() && gameData.petsGroup.Unlocked && GetPets()?.Exists(pet => pet.CanImprove()) == true;
+
     public void EquipPet(PetData pPet) => EquipPet(pPet.getId());
 
     /// <summary>The pet takes the place at the king's side; -1 leaves it empty.</summary>
