@@ -132,6 +132,7 @@ public sealed partial class GameManager : Component, IUpdate
     private void updateRunning(float seconds)
     {
         CurrentMode.onManagedUpdated(seconds);
+        if (CurrentMode.getOfflineSeconds(false) > 0) checkOfflineReward();     // the fight has stood for long
         poolsManager.onManagedUpdate(seconds);
         leanToFight();
         cameraFollower.onManagedUpdate(seconds);

@@ -8,6 +8,10 @@ public abstract partial class GameModeData
         if (pFocus && isOfflineGoldEnable()) mOfflineGroup.refreshOfflineSeconds();
     }
 
+    /// <summary>Who fights in another mode is not away from the endless battle either, which is the one that pays.</summary>
+    private static void noteFight(float pSecondsElapsed) =>
+        GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame.mOfflineGroup.onManagedUpdated(pSecondsElapsed);
+
     /// <inheritdoc cref="OfflineGroup.owedGold"/>
     public BigNumberAlpha owedOfflineGold { get => mOfflineGroup.owedGold; set => mOfflineGroup.owedGold = value; }
 

@@ -110,7 +110,7 @@ public abstract partial class GameModeData : DataGroup
     {
         for (var i = 0; i < getTotalPowerUps(); i++) getPowerUpByIndex(i)!.onManagedUpdated(pSecondsElapsed);
         countPlayTime(World.Current.Clock.UnscaledDelta);
-        if (isOfflineGoldEnable()) mOfflineGroup.onManagedUpdated(pSecondsElapsed);
+        noteFight(pSecondsElapsed);
     }
 
     private void countPlayTime(float pSeconds)

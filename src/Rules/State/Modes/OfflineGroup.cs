@@ -1,6 +1,9 @@
 namespace Varrow.Rules;
 
-/// <summary>Measures the time between the last moment of play and the return, and remembers what is not paid for it yet.</summary>
+/// <summary>
+/// Measures the time away, and remembers what is not paid for it yet. Away is whoever fights in no mode for longer than a short break, whether the
+/// game was closed or minimised or stood behind a question. Moments of a fight are noted; the time between two of them counts once, with the second.
+/// </summary>
 public sealed class OfflineGroup : DataGroup
 {
     private const float NoteInterval = 5;
@@ -31,16 +34,14 @@ public sealed class OfflineGroup : DataGroup
 
     private static TimeManager Time => TGame.newInstance().getTimeManager();
 
+    /// <summary>By the machine's steady clock; 0 before the first note.</summary>
+    private long secondsSinceNote => mLastLocalSecondsUpdated.getValue() is > 0 and var last ? Math.Max(0, Time.getSecondsSinceBoot() - last) : 0;
+
     /// <summary>Seconds since the last note. The server's clock wins where both runs have heard it.</summary>
     public float calcOfflineSeconds()
     {
-        var local = 0L;
-        if (mLastLocalSecondsUpdated.getValue() is > 0 and var lastLocal)
-        {
-            var now = Time.getSecondsSinceBoot();
-            mLastLocalSecondsUpdated.setValue(now);
-            local = Math.Max(0, now - lastLocal);
-        }
+        var local = secondsSinceNote;
+        if (mLastLocalSecondsUpdated.getValue() > 0) mLastLocalSecondsUpdated.setValue(Time.getSecondsSinceBoot());
         // Time that was counted or played without the server must not come again with its next answer: then no last one is known.
         var (server, lastServer) = (Time.getCurrentServerSeconds(), mLastServerSecondUpdated.getValue());
         mLastServerSecondUpdated.setValue(server);
@@ -57,9 +58,10 @@ public sealed class OfflineGroup : DataGroup
 
     public void refreshOfflineSeconds() => mOfflineSeconds.addValue(calcOfflineSeconds());
 
-    /// <summary>Notes every few seconds that the game is being played.</summary>
+    /// <summary>In each frame of a fight. Notes it every few seconds, and counts the time for which it has stood.</summary>
     public void onManagedUpdated(float pSecondsElapsed)
     {
+        if (secondsSinceNote > Constants.MIN_TIME_CHECK_OFFLINE) refreshOfflineSeconds();
         mSecondsElapsed += pSecondsElapsed;
         if (mSecondsElapsed <= NoteInterval) return;
         mSecondsElapsed = 0;
