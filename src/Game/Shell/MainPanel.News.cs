@@ -50,13 +50,13 @@ public sealed partial class MainPanel
 
     /// <summary>
     /// Behind the gold the fight stands still. Behind all others it goes on, so that a game which is left alone still earns; they wait until
-    /// no boss is there and no clock of a dungeon runs. Milestones are celebrated where they were reached.
+    /// no boss is there. Milestones are celebrated where they were reached. While the clock of a dungeon runs, nothing is told.
     /// </summary>
-    private bool IsTimeFor(News what) => what switch
+    private bool IsTimeFor(News what) => GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL && what switch
     {
         News.Gold => true,
         News.Milestone => InBattle && GameManager.instance is { } battle && battle.isGameRunning() && !battle.isFightingBoss(),
-        _ => InHome || GameManager.instance?.isFightingBoss() != true && GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL,
+        _ => InHome || GameManager.instance?.isFightingBoss() != true,
     };
 
     /// <summary>The player can make room, or stop before more is lost.</summary>

@@ -169,13 +169,19 @@ public sealed class MainPanelTests : IDisposable
     public void Gifts_wait_until_the_race_through_the_dungeon_is_over()
     {
         var modes = GameData.getInstance().gamePlayGroup.GameModeManager;
+        var open = main.PushPanelToTop(Screen);
+        main.ShowOfflinePopup(1000, 0);
         modes.CurrentGameMode = modes.getGame(IDs.MODE_DUNGEON)!;
+        open.Close();
         GameData.getInstance().checkinGroup.UnlockFeature();
         Run();
         Run();
         Assert.False(main.IsActive);
 
         modes.CurrentGameMode = modes.getGame(IDs.MODE_NORMAL)!;
+        Run();
+        main.OfflinePopup!.BtnOk.Click();
+        Run();
         Run();
         Assert.True(main.TopPanel is DailyCheckinPanel);
     }
