@@ -19,6 +19,18 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void The_next_season_is_announced_to_whoever_has_read_of_the_last()
+    {
+        game.Data.UnlockFeature(IDs.FEATURE_SHOP);
+        Main.ShowHomeUI();
+        game.Run(3);
+        Main.TopPanel!.Close();
+        game.Run(2);
+        Pass(TimeSpan.FromMinutes(2));
+        Assert.IsType<EventNewsPopup>(Main.TopPanel);
+    }
+
+    [Fact]
     public void The_next_season_takes_the_place_of_the_last_and_an_ended_one_sells_nothing()
     {
         game.Data.UnlockFeature(IDs.FEATURE_SHOP);

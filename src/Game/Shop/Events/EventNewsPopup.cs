@@ -36,7 +36,7 @@ public sealed class EventNewsPopup : MyVarrowBasePanel
         confirm.Clicked += BtnConfirm_Pressed;
         basket = confirm.imgCurrencyIcon!;
         LocalizedLabel.Put(confirm.txtPrice!, Localization.ID.OPEN);
-        Watch<SeasonChangedEvent>(_ => Close());
+        Watch<SeasonChangedEvent>(_ => { if (mEvent != ServerManager.GetCurrentEvent()) Close(); });       // the new one's card may be open already
     }
 
     protected override void ShowData()
