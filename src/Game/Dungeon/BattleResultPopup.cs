@@ -118,15 +118,17 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
     /// <summary>The same heroes try again.</summary>
     private void onBtnReplayPressed()
     {
-        if (Battles.PayTicket(mMode, Ticket)) Restart(keepsHeroes: true);
+        if (!Battles.PayTicket(mMode, Ticket)) return;
+        Mode.resetGame(true);
+        Restart();
     }
 
     /// <summary>Also open after a defeat. King and heroes are chosen anew.</summary>
     private void onBtnGoToLevelPressed()
     {
         if (Mode is not DungeonGameMode dungeon || NextLevel is not { } next || !Battles.PayTicket(mMode, Ticket)) return;
-        dungeon.DungeonData = next;
-        Restart(keepsHeroes: false);
+        dungeon.goOnTo(next);
+        Restart();
     }
 
     private void onBtnBackHomePressed()
@@ -135,10 +137,10 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         GameBattleInit.instance!.backToHomeScene();
     }
 
-    private void Restart(bool keepsHeroes)
+    /// <summary>What was open when the last fight ended must not lie over the next.</summary>
+    private static void Restart()
     {
-        Close();
-        Mode.resetGame(keepsHeroes);
+        MainPanel.instance!.PopAllPanel();
         GameManager.instance!.startGame(Mode);
     }
 

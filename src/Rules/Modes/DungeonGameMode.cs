@@ -43,9 +43,16 @@ public sealed class DungeonGameMode(int id) : GameModeData(id)
         data.skillTreeGroup.prestige();
         data.leadersGroup.prestige();
         data.heroesGroup.prestige();
-        data.leadersGroup.levelUpAllUnlockHeroToLevel(levelOf(getStartingKingLevel()));
-        data.heroesGroup.levelUpAllUnlockHeroToLevel(levelOf(getStartingHeroLevel()));
+        liftToStart();
         data.currencyGroup.ClearCurrency(IDs.CURRENCY_DUNGEON_GOLD);
+        resetGame(false);
+    }
+
+    /// <summary>Straight on from another level. What was bought there stays.</summary>
+    public void goOnTo(DungeonData level)
+    {
+        DungeonData = level;
+        liftToStart();
         resetGame(false);
     }
 
@@ -53,6 +60,12 @@ public sealed class DungeonGameMode(int id) : GameModeData(id)
     {
         GameData.getInstance().currencyGroup.ClearCurrency(IDs.CURRENCY_DUNGEON_GOLD);
         GameData.getInstance().gamePlayGroup.GameModeManager.NormalGame.reloadNormalModeData();
+    }
+
+    private void liftToStart()
+    {
+        GameData.getInstance().leadersGroup.levelUpAllUnlockHeroToLevel(levelOf(getStartingKingLevel()));
+        GameData.getInstance().heroesGroup.levelUpAllUnlockHeroToLevel(levelOf(getStartingHeroLevel()));
     }
 
     private static int levelOf(int step) => step * LevelsPerStep - LevelsPerStep + 1;

@@ -99,6 +99,39 @@ public sealed class DungeonRunTests : IDisposable
         Assert.Equal(won, Cards - cards);
     }
 
+    /// <summary>The sixth floor is the first that begins at level 21.</summary>
+    [Theory]
+    [InlineData(false, 11)]
+    [InlineData(true, 21)]
+    public void The_next_fight_has_the_levels_of_its_floor_and_what_was_bought_and_nothing_lies_over_it(bool isNext, int level)
+    {
+        var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        dungeon.DungeonData = Floors.GetDungeon(4);
+        GameBattleInit.instance!.startGame(dungeon);
+        game.Run(5);
+        var (king, heroes) = (game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!, game.Data.heroesGroup.getUnlockedHeroes());
+        king.levelUpTo(25);
+        heroes[0].levelUpTo(24);
+        Main.showUpgradePanel();
+        game.Run(1);
+        game.Battle!.onTimeUp();
+        game.Run(2);
+        (isNext ? Result!.mBtnGoToLevel : Result!.mBtnReplay).Click();
+        game.Run(5);
+        Assert.Equal((25, 24, level), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
+        Assert.Equal((true, false), (game.Battle.isGameRunning(), Main.IsActive));
+    }
+
+    [Fact]
+    public void Nothing_is_asked_that_the_choice_of_a_king_would_cover()
+    {
+        Enter();
+        while (!Main.InBattle) game.Frame(1 / 60f);
+        game.World.Input.ReportBack();
+        game.Run(5);
+        Assert.Equal((IDs.MODE_DUNGEON, false), (game.Mode.getGameId(), Main.IsActive));
+    }
+
     [Theory]
     [InlineData(49, 0, 49)]
     [InlineData(60, 3, 10)]
