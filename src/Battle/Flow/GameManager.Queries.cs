@@ -18,17 +18,18 @@ public sealed partial class GameManager
     public List<GameCharacterController> getAliveEnemies() => poolsManager.getAliveEnemies();
     public List<GameCharacterController> getAliveTroops() => poolsManager.getAliveTroops();
 
-    /// <summary>
-    /// Those who still fight for the enemy. Whoever was chosen for the wave counts before he is placed, and a charmed one does
-    /// not hold the wave open.
-    /// </summary>
+    /// <summary>Those who hold the wave open.</summary>
     public int getTotalEnemiesAlives()
     {
         var total = 0;
         foreach (var enemy in getAliveEnemies())
-            if (enemy.getCharacterState().notState(CHARACTER_STATE.DIE) && enemy.getCharacterType() == GameCharacterType.ENEMY) total++;
+            if (holdsWave(enemy)) total++;
         return total;
     }
+
+    /// <summary>Whoever was chosen for the wave does before he is placed, and a charmed one does not.</summary>
+    public static bool holdsWave(GameCharacterController pEnemy) =>
+        pEnemy.getCharacterState().notState(CHARACTER_STATE.DIE) && pEnemy.getCharacterType() == GameCharacterType.ENEMY;
 
     /// <summary>The king is the tower of the allies; enemies have none.</summary>
     public GameCharacterController? getMyTower(GameCharacterType pCharacterType) => pCharacterType == GameCharacterType.ALLIES ? mKing : null;

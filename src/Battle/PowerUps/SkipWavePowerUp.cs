@@ -1,6 +1,6 @@
 namespace Varrow.Battle;
 
-/// <summary>Sends away every enemy who is on the field and can be struck.</summary>
+/// <summary>Sends the whole wave away, also those who are still on their way. Between two waves it waits for the next.</summary>
 internal sealed class SkipWavePowerUp(PowerUpData powerUp) : PowerUpEffect(powerUp)
 {
     private const float PuffSeconds = 0.5f;
@@ -10,10 +10,15 @@ internal sealed class SkipWavePowerUp(PowerUpData powerUp) : PowerUpEffect(power
     public override void Start()
     {
         if (GameManager.instance is not { } battle) return;
+        if (!battle.isGameRunning())
+        {
+            World.Current.Delayed.When(battle.isGameRunning, Start, owner: battle.Object);
+            return;
+        }
         var enemies = battle.getAliveEnemies();
         for (var i = enemies.Count - 1; i >= 0; i--)
         {
-            if (i >= enemies.Count || !enemies[i].canBeTarget(GameCharacterType.ALLIES)) continue;
+            if (i >= enemies.Count || !GameManager.holdsWave(enemies[i])) continue;
             var enemy = enemies[i];
             InGameFxManager.getInstance()?.obtainFx<FxA1BulletHit>()?.startFxAtTargetPosition(enemy, enemy.getCurrentZOrder(), PuffSeconds, false, 0);
             enemy.freeCharacter();

@@ -29,11 +29,15 @@ public class PowerUpInBattleTests
         Assert.All(allies, ally => Assert.Equal(100, ally.getHealthController().getHpPercentage()));
     }
 
-    [Fact]
-    public void A_shortcut_leads_to_the_next_wave_and_a_gold_bag_pays_its_waves()
+    /// <summary>From the moment in which the wave sets out.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(6)]
+    public void A_shortcut_leads_to_the_next_wave_and_a_gold_bag_pays_its_waves(float seconds)
     {
         using var game = RealGame.BeginAt(12, 3);
-        game.Run(6);
+        game.Run(seconds);
         var wave = game.Mode.CurrentStageData.CurrentWave;
         Use(game, IDs.POWER_UPS_SKIP_WAVE);
         game.Run(4);
@@ -45,6 +49,19 @@ public class PowerUpInBattleTests
         Use(game, IDs.POWER_UPS_GOLD_BAG);
         game.Run(60);
         Assert.Equal(30, ((game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - gold) / worth).readableValue, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(GameCharacterType.ENEMY, 1)]
+    [InlineData(GameCharacterType.ALLIES, 2)]
+    public void Between_two_fights_a_shortcut_waits_for_the_next(GameCharacterType beaten, int beforeBoss)
+    {
+        using var game = RealGame.BeginAt(12, 3);
+        game.Battle!.onTowerDestroy(beaten);
+        game.Run(0.5f);
+        Use(game, IDs.POWER_UPS_SKIP_WAVE);
+        game.Run(6);
+        Assert.Equal(beforeBoss, game.Mode.CurrentStageData.TotalWave - game.Mode.CurrentStageData.CurrentWave);
     }
 
     /// <summary>After a loss it goes on with the next fight; a run takes it along when it ends.</summary>
