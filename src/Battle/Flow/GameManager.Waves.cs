@@ -178,7 +178,8 @@ public sealed partial class GameManager
         TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
-        mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome), owner: Object);
+        mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome),
+            breakWhen: static () => IShell.Current is { InBattle: false }, owner: Object);
     }
 
     private void arriveHome()

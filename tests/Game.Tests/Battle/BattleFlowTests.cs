@@ -224,6 +224,31 @@ public class BattleFlowTests
     }
 
     [Fact]
+    public void Who_goes_home_before_the_farewell_is_over_is_left_alone_there()
+    {
+        using var game = RealGame.BeginAt(30, 2);
+        game.Battle!.prestige();
+        game.Run(0.5f);
+        UIControlHUD.instance!.BtnMenu.Click();
+        game.Run(2);
+        MainPanel.instance!.ShowSettingPanel();
+        game.Run(5);
+        Assert.True(MainPanel.instance is { InHome: true, TopPanel: SettingPanel });
+    }
+
+    /// <summary>The cover closes over the old world, whoever asked for it first.</summary>
+    [Fact]
+    public void Who_goes_home_in_the_last_moment_of_a_world_gets_there()
+    {
+        using var game = RealGame.BeginAt(SecondWorld - 1, 0);
+        game.Battle!.poolsManager.freeAllEnemies();
+        game.Run(GameManager.SECONDS_TO_SWITCH_STAGE);
+        UIControlHUD.instance!.BtnMenu.Click();
+        game.Run(Pauses);
+        Assert.Equal((true, SecondWorld, true), (MainPanel.instance!.InHome, game.Mode.currentStage, game.Battle.isGameRunning()));
+    }
+
+    [Fact]
     public void The_battle_stands_still_in_a_pause()
     {
         using var game = RealGame.BeginAt(12, 2);
