@@ -8,7 +8,7 @@ public sealed class BattleModePanel : MyVarrowBasePanel
     // How far the board of rules keeps away from the lower and upper edge.
     private const float LowerMargin = 150, UpperMargin = 100;
 
-    public static readonly PanelTemplate<BattleModePanel> Template = new("BattleModePanel");
+    public static readonly PanelTemplate<BattleModePanel> Template = new("BattleModePanel", static panel => panel.coversHost = true);
 
     private TicketShow mTicketShow = null!;
     private Rows<DungeonLevelShow> mBattleLevel = null!;

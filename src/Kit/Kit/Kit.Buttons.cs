@@ -47,9 +47,8 @@ public static partial class Kit
 
         float SizeFor(string label)
         {
-            // All prices in one unit have the same size: only a longer unit makes the letters smaller.
-            var unit = button.txtPrice?.Text.TrimStart([.. "0123456789."]);
-            var widest = Math.Max(longest, WidthOf("88.8" + unit));
+            // All usual prices have the same size: only one that is longer than the first makes the letters smaller.
+            var widest = Math.Max(longest, WidthOf(button.txtPrice?.Text ?? ""));
             return Math.Clamp(MathF.Floor(room / (WidthOf(label) + widest) / Label.ShrinkStep) * Label.ShrinkStep, Label.SmallestSize, TextSizeOf(height));
         }
     }

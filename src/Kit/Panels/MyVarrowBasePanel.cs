@@ -20,6 +20,9 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>The player shall take his time: no fight goes on behind it.</summary>
     public bool stopsFight;
 
+    /// <summary>Its window stands exactly where that of its host does, which is not seen meanwhile.</summary>
+    public bool coversHost;
+
     /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
 
@@ -68,7 +71,7 @@ public class MyVarrowBasePanel : PanelController
 
     private void CoverHost(bool isCovered)
     {
-        if (mParentPanel is MyVarrowBasePanel { window: { } below } && below.Spot == window?.Spot) below.IsCovered = isCovered;
+        if (coversHost && mParentPanel is MyVarrowBasePanel { window: { } below }) below.IsCovered = isCovered;
     }
 
     private IEnumerator Move(Tween? motion, float alpha)
