@@ -7,10 +7,10 @@ public sealed class RollArtifactPopup : MyVarrowBasePanel
 {
     public static readonly PanelTemplate<RollArtifactPopup> Template = new("RollArtifactPopup");
 
-    private const float Width = 900, LeastHeight = 488, LineHeight = 34;
+    private const float Width = 800, LeastHeight = 572, LineHeight = 34;
     private const int MostLines = 5;
 
-    private SceneObject body = null!;
+    private RectArea place = null!;
     private PictureView picture = null!;
     private ArtifactInfoShow mArtifactShow = null!;
     private ArtifactData? mArtifact;
@@ -27,18 +27,19 @@ public sealed class RollArtifactPopup : MyVarrowBasePanel
     protected override void Build()
     {
         window = Kit.Popup(Object, new Spot(0, -20, Width, HeightFor(MostLines)));
-        body = Kit.Area(window.Object, Spot.Fill()).Object;
-        picture = Kit.Picture(body, new Column(window.Content, 0).Next(264), 0);
-        mArtifactShow = Kit.Part<ArtifactInfoShow>(body, window.Content.Inset(new Margins(0, 20, 0, 0)), show => show.Side = 220);
+        place = Kit.Area(window.Object, window.Content);
+        picture = Kit.Picture(place.Object, Spot.Fill(), 0);
+        mArtifactShow = Kit.Part<ArtifactInfoShow>(place.Object, window.Content.Inside.Inset(new Margins(24, 56, 24, 0)), show => show.Side = 220);
+        var contents = mArtifactShow.Object.Rect!;
+        contents.Place(new Vector2(0.5f, 1), new Vector2(0, -56), contents.Size);
     }
 
     protected override void ShowData()
     {
         var artifact = mArtifact!;
         // As high as its lines need.
-        var height = HeightFor(artifact.getAttributes().Count);
-        window!.Resize(new Vector2(Width, height));
-        body.Rect!.AnchoredPosition = new Vector2(0, (height - HeightFor(MostLines)) / 2);
+        window!.Resize(new Vector2(Width, HeightFor(artifact.getAttributes().Count)));
+        window.Content.ApplyTo(place);
         window.Says(artifact.rollCount > 1 ? Localization.ID.UPGRADE : Localization.ID.P_TITLE_ROLL_ARTIFACT);
         picture.Rarity = artifact.rarity;
         mArtifactShow.SetInfo(artifact.GetName(), artifact.rarity, ArtifactTexts.LinesOf(artifact.getAttributes()), ArtifactTexts.PowerOf(artifact), artifact.GetIcon());
