@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>One group of bonuses: its name on a plate, and beside it two columns of lines.</summary>
 public sealed class AttributeGroupDisplay : DataView
 {
-    private const float Width = 1146, PlateWidth = 266, LineWidth = 414, LineHeight = 52, Gap = 6, Border = 15, LeastHeight = 110;
+    private const float Width = 1146, PlateWidth = 266, LineWidth = 425, LineHeight = 60, Gap = 6, Border = 15, LeastHeight = 110;
     private const int Columns = 2;
 
     private static readonly Color Plum = Color.Rgb(0xA57BF0), Pink = Color.Rgb(0xFF6F94);

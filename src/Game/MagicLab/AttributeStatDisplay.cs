@@ -19,7 +19,7 @@ public sealed class AttributeStatDisplay : DataView
     protected override void Build()
     {
         background = Kit.Round(Object, Spot.Fill(), mDarkColor, 16);
-        text = Kit.Paragraph(Object, Spot.Fill(), "", 27, Align.Left);
+        text = Kit.Paragraph(Object, Spot.Fill(), "", 24, Align.Left);
         imgMaxMark = Kit.Pill(Kit.Line(Object, Spot.Fill(), 0, Align.Right), 0, 0, "").Says(Localization.ID.MAX);
         Kit.PaintPill(imgMaxMark, "gold");
     }
@@ -28,7 +28,7 @@ public sealed class AttributeStatDisplay : DataView
     {
         var isAtMaximum = line.Contains(ArtifactGroup.MAX_PREFIX, StringComparison.Ordinal);
         imgMaxMark.ShowPlate(isAtMaximum);
-        text.Rect.Stretch(18, 0, isAtMaximum ? 100 : 18, 0);
+        text.Rect.Stretch(16, 0, isAtMaximum ? 96 : 12, 0);
         text.Text = line.Replace(ArtifactGroup.MAX_PREFIX, "", StringComparison.Ordinal);
         background.Tint = index % 2 == 0 ? mDarkColor : mLightColor;
     }
