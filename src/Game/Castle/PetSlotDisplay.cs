@@ -25,6 +25,7 @@ public sealed class PetSlotDisplay : DataView
     protected override void Build()
     {
         tile = Kit.Tile(Object, 0, 0, Side, 0, "");
+        new Spot(0, 4, 252, 252).ApplyTo(tile.Icon.Rect);
         tile.Button.Clicked += () => mSelect?.Invoke(petData!);
         const float corner = Side / 2 - 22;
         mImgEquippedMark = Kit.Check(tile.Face.Object, corner, corner, MarkSide);
