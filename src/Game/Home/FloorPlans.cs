@@ -72,13 +72,13 @@ public static class FloorPlans
         new("blacksmith_forge", 560, 640) { Taps = [new(560, 250, 330, 160)] },
         new("blacksmith_fire", 560, 556) { Taps = [new(560, 470, 240, 170)], LeavesForBuilders = true },
         new("blacksmith_bellows", 394, 646) { Taps = [new(410, 600, 240, 110)] },
-        new("blacksmith_armour", 1050, 647) { LeavesForBuilders = true },
+        new("blacksmith_armour", 1450, 647, 0.85f) { LeavesForBuilders = true },
         new("blacksmith_anvil", 880, 730) { Taps = [new(850, 620, 230, 220)], LeavesForBuilders = true },
         new("blacksmith_smith", 1132, 734, -1.5f) { Taps = [new(1130, 620, 180, 230)], LeavesForBuilders = true },
         new("blacksmith_barrel", 1328, 712) { Taps = [new(1328, 600, 140, 240)], LeavesForBuilders = true },
         new("blacksmith_grindstone", 1496, 736) { LeavesForBuilders = true },
     ])
-    { Focus = 900, Outside = [new("blacksmith_letterbox", 150, 756) { Taps = [new(150, 690, 110, 150)] }, new("tower_ivy", 1689, 756), new("tower_ivy", 231, 756, -1)] };
+    { Focus = 1010, Outside = [new("blacksmith_letterbox", 150, 756) { Taps = [new(150, 690, 110, 150)] }, new("tower_ivy", 1689, 756), new("tower_ivy", 231, 756, -1)] };
 
     public static FloorPlan Mine { get; } = new("mine",
     [
