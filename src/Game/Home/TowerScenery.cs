@@ -43,6 +43,8 @@ public sealed class TowerScenery : Component, IUpdate
 
     protected override void OnCreate()
     {
+        AddPlain(0x3FA9F2, -2400);
+        AddPlain(0x3E2C58, 7660);
         foreach (var (name, place) in Pictures)
         {
             Show(name, place);
@@ -66,6 +68,10 @@ public sealed class TowerScenery : Component, IUpdate
         if (place.Width == 0) picture.SetNativeSize();
         return picture.Object;
     }
+
+    /// <summary>Narrow windows see farther up and down than anything is drawn.</summary>
+    private void AddPlain(uint color, float y) =>
+        Kit.Area(Object, At(FloorPlan.Width / 2, y, Width, 4010)).Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (Color.Rgb(color), false));
 
     private void AddClouds()
     {
