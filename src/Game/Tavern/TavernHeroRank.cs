@@ -7,12 +7,10 @@ public sealed class TavernHeroRank : DataView
 {
     private const float X = 512;
 
-    /// <summary>How far the parts move up to make room for what is missing.</summary>
-    private const float HexagonsRise = 33, GainsRise = 61, PreviewRise = 76, RaisedHexagons = 0.84f;
-
     private RectArea hexagons = null!, gains = null!, preview = null!;
-    private Label mTxtCurrentRank = null!, mTxtNextRank = null!, mTxtMax = null!;
-    private SceneObject arrow = null!;
+    private Label mTxtCurrentRank = null!, mTxtNextRank = null!;
+    private SceneObject arrow = null!, highest = null!;
+    private PictureView picture = null!;
     private RankGain mTxtCurrentDamage = null!, mTxtCurrentHP = null!;
     private NextRankPreview news = null!;
     private NoteView mTxtMessage = null!;
@@ -30,18 +28,20 @@ public sealed class TavernHeroRank : DataView
 
     protected override void Build()
     {
-        hexagons = Kit.Area(Object, new Spot(X, 156, 576, 130));
+        highest = Kit.Area(Object, new Spot(X, 2, 576, 448), "Highest").Object;
+        picture = Kit.Picture(highest, Spot.Fill(), 0);
+        Kit.Words(picture.Object, new Spot(0, -142, 540, 60), "", 42, Align.Center).Says(Localization.ID.MAX_LEVEL);
+        hexagons = Kit.Area(Object, new Spot(X, 0, 576, 130));
         mTxtCurrentRank = Kit.Hexagon(hexagons.Object, -108, 0, 100, 0, "");
         arrow = Kit.Icon(hexagons.Object, new Spot(4, 0, 84, 64), "arrow_gain").Object;
         mTxtNextRank = Kit.Hexagon(hexagons.Object, 112, 0, 120, 0, "");
 
-        gains = Kit.Area(Object, new Spot(X, 1, 576, 138));
+        gains = Kit.Area(Object, new Spot(X, 0, 576, 138));
         mTxtCurrentDamage = RankGain.Create(gains.Object, new Spot(0, 34, 576, 62), 0, "icon_sword", Localization.ID.ATK);
         mTxtCurrentHP = RankGain.Create(gains.Object, new Spot(0, -34, 576, 62), 1, "iconBigHeart", Localization.ID.HP);
 
         news = Kit.Part<NextRankPreview>(Object, new Spot(X, -204, 576, 200));
         preview = news.Object.Rect!;
-        mTxtMax = Kit.Words(Object, new Spot(X, -204, 576, 60), "", 42, Align.Center).Says(Localization.ID.MAX_LEVEL);
         mTxtMessage = Kit.Note(Object, new Spot(X, -256, 576, 104));
         BtnRankUp = Captions.PriceButton(Object, new Spot(X, -373, 456, 104), Localization.ID.RANK_UP, "iconBigCrystal");
         BtnRankUp.Clicked += () => mHero!.RankUp();
@@ -55,6 +55,7 @@ public sealed class TavernHeroRank : DataView
         mTxtNextRank.Text = NumberText.Of(next);
         var hexagon = GeneralSetting.instance.GetRarityHexIcon(hero.rarity);
         foreach (var rank in new[] { mTxtCurrentRank, mTxtNextRank }) rank.Object.Parent!.Get<Image>()!.SetIcon(hexagon);
+        picture.Rarity = hero.rarity;
         ShowNext(!hero.IsMaxRank());
         mTxtCurrentDamage.Show(AttackAt(now), hero.IsMaxRank() ? null : AttackAt(next));
         mTxtCurrentHP.Show(HitPointsAt(now), hero.IsMaxRank() ? null : HitPointsAt(next));
@@ -62,17 +63,19 @@ public sealed class TavernHeroRank : DataView
 
         var missing = hero.CanRankUp() ? "" : hero.GetRankUpRequirementMessage();
         mTxtMessage.Text = missing;
-        MakeRoom(missing.Length > 0);
+        if (hero.IsMaxRank()) Arrange(44, 1.8f, -320);
+        else if (missing.Length > 0) Arrange(189, 0.84f, 62, -128);
+        else Arrange(156, 1, 1);
         BtnRankUp.SetPrice(NumberText.Of(hero.GetRankUpCost()), hero.CanRankUp());
     }
 
-    /// <summary>The highest rank stands alone.</summary>
+    /// <summary>The highest rank stands alone, in a picture.</summary>
     private void ShowNext(bool hasNext)
     {
         foreach (var part in new[] { arrow, mTxtNextRank.Object.Parent!, BtnRankUp.Object }) part.SetActive(hasNext);
         news.SetActive(hasNext && NextRankPreview.HasNews(mHero!));
         mTxtCurrentRank.Object.Parent!.Rect!.AnchoredPosition = new Vector2(hasNext ? -108 : 0, 0);
-        mTxtMax.SetActive(!hasNext);
+        highest.SetActive(!hasNext);
     }
 
     private string AttackAt(int rank) =>
@@ -80,12 +83,11 @@ public sealed class TavernHeroRank : DataView
 
     private string HitPointsAt(int rank) => mHero!.GetValueAtRank(IDs.ATT_BASE_HP, rank).GetKKKString();
 
-    private void MakeRoom(bool forMessage)
+    private void Arrange(float hexagonsY, float hexagonsScale, float gainsY, float previewY = -204)
     {
-        var share = forMessage ? 1 : 0;
-        hexagons.AnchoredPosition = new Vector2(X, 156 + HexagonsRise * share);
-        hexagons.Object.LocalScale = new Vector2(forMessage ? RaisedHexagons : 1);
-        gains.AnchoredPosition = new Vector2(X, 1 + GainsRise * share);
-        preview.AnchoredPosition = new Vector2(X, -204 + PreviewRise * share);
+        hexagons.SetY(hexagonsY);
+        hexagons.Object.LocalScale = new Vector2(hexagonsScale);
+        gains.SetY(gainsY);
+        preview.SetY(previewY);
     }
 }
