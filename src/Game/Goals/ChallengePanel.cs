@@ -91,12 +91,11 @@ public sealed partial class ChallengePanel : MyVarrowBasePanel
         _ => mTabAchievement,
     };
 
-    /// <summary>What can be claimed, or the milestone that comes next; -1 when there is none.</summary>
+    /// <summary>What can be claimed; among milestones the last but one that was reached. Negative when there is none.</summary>
     private int FindTarget()
     {
         var list = goals.ToList();
         if (mCurrentTab != ChallengeType.Milestone) return list.FindIndex(goal => goal.CanClaim());
-        var last = list.FindLastIndex(goal => goal.finished);
-        return last < 0 ? last : last + 1;
+        return list.FindLastIndex(goal => goal.finished) - 1;
     }
 }

@@ -46,6 +46,7 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         mShopItemNormalPacks = Array.ConvertAll(mShopItemBundles, static bundles => new Rows<ShopItemNormalPack>(ShopItemNormalPack.Template, bundles.List));
         var postcard = new Column(page.Rest, 20);
         banner = Kit.Icon(Kit.Picture(root, postcard.Next(434), 0).Object, Spot.Fill(-6), "");
+        Kit.Field(root, postcard.Rest);
         story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
