@@ -60,7 +60,7 @@ public sealed class DungeonLevelShow : DataView
         for (var i = 0; i < MostRewards; i++) mImgRewards[i] = RewardTemplate.Create(rewards);
 
         locked = Kit.Area(face, Spot.Fill(), "Locked").Object;
-        Kit.Icon(locked, new Spot(0, 0, 110, 130), "icon_lock");
+        Kit.Icon(locked, new Spot(0, 0, 160, 180), "icon_lock");
         var why = Kit.Words(locked, new Spot(0, -112, Width - 58, 44), "", 30, Align.Center).Says(Localization.ID.FLOOR_LOCKED);
         why.Tint = KitColors.Secondary;
         Watch<TicketChangedEvent>(e => { if (e.mode == mMode) Refresh(); });
@@ -71,6 +71,7 @@ public sealed class DungeonLevelShow : DataView
         var (level, isOpen) = (mLevelData!, IsOpen);
         card.Title.Text = Utils.formatString(Localization.Get(Localization.FLOOR), level.getId() + 1);
         card.Rarity = isOpen ? IDs.RARITY_RARE : IDs.RARITY_COMMON;
+        card.IsLocked = !isOpen;
         mInfo.SetActive(isOpen);
         locked.SetActive(!isOpen);
         var rules = level.baseData.rules;

@@ -97,16 +97,17 @@ public static partial class Kit
         var frame = Round(face.Object, Spot.Fill(), KitColors.Rarity(rarity), 27);
         frame.Rect.Stretch(rim / 2, lip, rim / 2, rim / 2);
         // The sheet: round below, straight under the head.
-        var sheet = Color.Rgb(0xFFFBF0);
-        Round(face.Object, Spot.Fill(), sheet, 18).Rect.Stretch(edge, lip + edge, edge, head);
-        Area(face.Object, Spot.Fill(), "Sheet").Stretch(edge, spot.Height / 2, edge, head);
-        face.Object.Children[^1].Add<Image>(i => (i.Tint, i.CatchesTouches) = (sheet, false));
+        var lower = Round(face.Object, Spot.Fill(), CardView.White, 18);
+        lower.Rect.Stretch(edge, lip + edge, edge, head);
+        var upper = Area(face.Object, Spot.Fill(), "Sheet").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (CardView.White, false));
+        upper.Rect.Stretch(edge, spot.Height / 2, edge, head);
         return root.Add<CardView>(c =>
         {
             c.Face = face;
             c.Ring = ring.Object;
             c.Frame = frame;
             c.Lip = shade;
+            c.Sheet = [lower, upper];
             c.Title = Text(face.Object, At(0, spot.Height / 2 - head / 2, spot.Width - 24, 44), name, 29);
             c.Button = root.Add<ExtButton>(b => (b.Target, b.hoveredScale) = (plate, 1));
             root.Add<Lift>(l => l.Face = face);
@@ -116,7 +117,7 @@ public static partial class Kit
     /// <summary>Covers what is locked, with a large lock on a lighter disc.</summary>
     public static RectArea LockCover(SceneObject parent, Spot spot, string text = "")
     {
-        var cover = Round(parent, spot, KitColors.Plum.WithAlpha(0.97f), 30);
+        var cover = Round(parent, spot, KitColors.Plum, 30);
         cover.CatchesTouches = true;
         var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.7f);
         var y = text.Length > 0 ? side * 0.3f : 0;

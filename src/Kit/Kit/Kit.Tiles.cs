@@ -14,11 +14,13 @@ public static partial class Kit
     {
         var root = Area(parent, At(x, y, side, side), "Tile").Object;
         var face = Area(root, Spot.Fill(), "Face");
-        var ring = Round(face.Object, Spot.Fill(-13.5f), KitColors.Ink, side * 0.24f + 12);
-        Round(ring.Object, Spot.Fill(4.5f), KitColors.Ring, side * 0.24f + 7.5f);
+        // Small tiles stand closer to each other.
+        var reach = Math.Clamp(side * 0.1f, 13.5f, 17);
+        var ring = Round(face.Object, Spot.Fill(-reach), KitColors.Ink, side * 0.24f + reach - 1.5f);
+        Round(ring.Object, Spot.Fill(4.5f), KitColors.Ring, side * 0.24f + reach - 6);
         ring.Object.SetActive(false);
         var frame = Draw(face.Object, Spot.Fill(), TileArt, "Frame");
-        frame.BorderScale = side / TileArt.Height;
+        frame.BorderScale = Math.Min(1.5f, side / TileArt.Height);
         return root.Add<TileView>(tile =>
         {
             (tile.Face, tile.Frame, tile.Ring) = (face, frame, ring.Object);
@@ -26,7 +28,7 @@ public static partial class Kit
             var cover = Round(face.Object, Spot.Fill(), KitColors.Plum, side * 0.15f);
             cover.Rect.Stretch(side * 0.1f, side * 0.15f, side * 0.1f, side * 0.1f);
             Icon(cover.Object, At(0, 0, side * 0.56f, side * 0.56f), "disc_plain").Tint = KitColors.LightPlum;
-            Icon(cover.Object, At(0, 0, side * 0.42f, side * 0.42f), "icon_lock");
+            Icon(cover.Object, At(0, 0, side * 0.58f, side * 0.58f), "icon_lock");
             tile.Lock = cover;
             var size = Math.Max(22, side / 5);
             tile.Amount = Text(face.Object, At(0, -side * 0.5f + size * 0.72f, side * 0.86f, size * 1.2f), amount, size, Align.Right);
