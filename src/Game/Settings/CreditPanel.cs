@@ -33,8 +33,8 @@ public sealed class CreditPanel : MyVarrowBasePanel
         mTxtDescripton.Text = Localization.Get(Localization.CREDIT_DESCRIPTION);
         var height = mTxtDescripton.Rect.PreferredHeight(mContent.Width);
         mContent.Size = mContent.Size with { Y = CrownHeight + height };
-        mTxtDescripton.Rect.Stretch(0, CrownHeight, 0, 0);
-        MoveToTop(0);
+        mTxtDescripton.Rect.Stretch(0, 0, 0, CrownHeight);
+        MoveToTop(-CrownHeight);
     }
 
     /// <summary>The text comes and goes softly.</summary>
@@ -51,7 +51,7 @@ public sealed class CreditPanel : MyVarrowBasePanel
     {
         climb?.Cancel();
         var to = mContent.Height;
-        climb = World.Tweens.Value(from, to, Math.Max(1, (to - from) / UnitsPerSecond), y => mContent.SetY(y), mContent.Object).Unscaled()
+        climb = World.Tweens.Value(from, to, Math.Max(1, (to - from) / UnitsPerSecond), y => mContent.SetY(y), mContent.Object).With(Easing.Linear).Unscaled()
             .OnComplete(() => MoveToTop(-mViewPort.Height));
     }
 }
