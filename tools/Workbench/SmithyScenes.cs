@@ -25,6 +25,10 @@ public sealed class SmithyScenes : SceneSet
             Lay(smith, 1, 1, 3, 4);
             smith.BtnBreak.Click();
         });
+        Open("smithy/news", static smith => smith.World.Delayed.After(4, static () =>
+        {
+            for (var gear = 0; gear < 3; gear++) UIControlHUD.instance!.ShowOffItem(gear, 1, IDs.RARITY_RARE);
+        }));
         Open("smithy/locked", static _ => { }, rank: 0);
         Add("smithy/door", world => BattleScreenScenes.Late(world, () =>
         {

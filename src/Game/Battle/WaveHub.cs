@@ -92,7 +92,7 @@ public sealed class WaveHub : Component
     {
         if (txtCurrentStage?.Object.Parent is not { } disc) return;
         LeanFX.instance.BubbleHeavy(disc, PulseSeconds);
-        UIFXManager.instance?.PlayStarFX(disc);
+        UIFXManager.instance?.PlayFX(UIFXManager.mFXStageStars, disc);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_REWARD, false);
     }
 

@@ -16,7 +16,8 @@ public sealed class UIFXManager : Component
         mFXCrystal = Full("iconBigCrystal"), mFXCrystalMini = Mini("iconBigCrystal"),
         mFXHolydrop = Full("iconBigHolyDrop"), mFXHolydropMini = Mini("iconBigHolyDrop"),
         mFXEgg = Full("iconBigEgg"), mFXEggMini = Mini("iconBigEgg"),
-        mFXStar = Full("star_gold"), mFXStarRing = UIFXParticle.Scatter("starRing", "star_gold", Pieces, Piece);
+        mFXStar = Full("star_gold"), mFXStarRing = UIFXParticle.Scatter("starRing", "star_gold", Pieces, Piece),
+        mFXStageStars = UIFXParticle.Scatter("stageStars", "star_gold", Pieces, Piece, isBelowPanels: true);
 
     private readonly Dictionary<Template, CustomPool<UIFXParticle>> mParticlePools = [];
 

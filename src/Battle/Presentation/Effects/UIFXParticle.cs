@@ -5,8 +5,8 @@ namespace Varrow.Battle;
 /// <summary>A burst of pieces that can fly on to a place of the interface.</summary>
 public sealed class UIFXParticle : Component
 {
-    /// <summary>Over all panels.</summary>
-    private const int Order = 900;
+    /// <summary>Over all panels, or below them and over the battle's bars.</summary>
+    private const int Order = 900, LowOrder = 5;
 
     /// <summary>All pieces come at once, and live until the last one has flown.</summary>
     private const float Life = 1.7f;
@@ -34,7 +34,7 @@ public sealed class UIFXParticle : Component
 
     /// <summary>Scatters in all directions, and is gone soon.</summary>
     /// <inheritdoc cref="Burst"/>
-    public static Template<UIFXParticle> Scatter(string name, string sprite, int count, float height) => Make(name, sprite, height, (piece, size) => new ParticleData
+    public static Template<UIFXParticle> Scatter(string name, string sprite, int count, float height, bool isBelowPanels = false) => Make(name, sprite, height, (piece, size) => new ParticleData
     {
         Sprites = [piece],
         Duration = 0.5f,
@@ -48,15 +48,15 @@ public sealed class UIFXParticle : Component
         Size = new Spread(size * 0.5f, size * 1.2f),
         Rotation = new Spread(0, 360),
         Spin = new Spread(-200, 200),
-    });
+    }, isBelowPanels ? LowOrder : Order);
 
-    private static Template<UIFXParticle> Make(string name, string sprite, float height, Func<Sprite, float, ParticleData> data) => new(name, (item, _) =>
+    private static Template<UIFXParticle> Make(string name, string sprite, float height, Func<Sprite, float, ParticleData> data, int order = Order) => new(name, (item, _) =>
     {
         item.SetActive(false);
         if (Kit.FindSprite(sprite) is not { } piece) return;
         item.Add<ParticleSystem>(p =>
         {
-            (p.PlaysOnEnable, p.View, p.Order) = (false, DrawOrder.InterfaceView, Order);
+            (p.PlaysOnEnable, p.View, p.Order) = (false, DrawOrder.InterfaceView, order);
             p.Data = data(piece, height / piece.Size.Y);
         });
     });

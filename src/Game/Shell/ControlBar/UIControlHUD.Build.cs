@@ -74,7 +74,7 @@ public sealed partial class UIControlHUD
         gains.Add<Canvas>(c => (c.HasOwnOrder, c.Order, c.CatchesTouches) = (true, GainsOrder, false));
         mCurrencyUpdateHUD = CurrencyUpdateHUD.Template.Create(gains);
         mUpperCenter = Kit.Area(gains, new Spot(0, 350, 0, 0, Align.Top), "UpperCenter");
-        mItemShowOffContainer = Kit.Area(gains, new Spot(837, 256, 206, 324, Align.TopRight), "NewItems");
+        mItemShowOffContainer = Kit.Area(gains, new Spot(837, 182, 206, 324, Align.Right), "NewItems");
         mItemShowOffContainer.Object.Add<ColumnLayout>(l => l.Spacing = 12);
 
         static WaitingBadge Wait(ExtButton button, Func<string> says) =>
