@@ -30,6 +30,12 @@ public sealed class ScreenScenes : SceneSet
             main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT));
             main.showUpgradeSkillDetailPanel(main.Object.FindComponentInChildren<UpgradeSkillButton>()!);
         });
+        Open("upgrade/skill-missing", main =>
+        {
+            main.showUpgradeSkillPanel(Learned(IDs.HERO_KNIGHT));
+            var skills = main.Object.FindComponentsInChildren<UpgradeSkillButton>();
+            main.showUpgradeSkillDetailPanel(skills.First(static skill => skill.getData()?.IsUnlock() == false));
+        });
         Open("prestige", main =>
         {
             GameData.getInstance().currencyGroup.addGem(500);

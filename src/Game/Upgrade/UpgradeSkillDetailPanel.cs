@@ -22,7 +22,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -10, 800, 640)).Says(Localization.ID.P_TITLE_UPGRADE_SKILL);
+        window = Kit.Popup(Object, new Spot(0, -10, 800, 696)).Says(Localization.ID.P_TITLE_UPGRADE_SKILL);
         var root = window.Object;
         var places = new Column(window.Content.Inset(4, 10), 20);
         var head = places.Next(186);
@@ -40,7 +40,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
         txtDescription = Kit.Paragraph(root, places.Next(170).Inset(16, 0), "", 30, Align.Left);
         btnUpgrade = Kit.Button(root, places.Last(104) with { Width = 400 }, color: ButtonColor.Green).Says(Localization.ID.UPGRADE);
         btnUpgrade.Clicked += onBtnUpgradeClick;
-        txtMissing = Kit.Words(root, places.Rest, "", 26);
+        txtMissing = Kit.Words(root, places.Rest, "", 26, Align.Center);
         txtMissing.Tint = KitColors.Secondary;
         Watch<CharacterSkillUpgrade>();
     }
