@@ -75,7 +75,7 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
         if (selectedHero == null || !free.Contains(selectedHero)) selectedHero = free.FirstOrDefault();
         tiles.Show(free, (tile, who, _) => tile.setData(who, SelectHero).IsChosen = who == selectedHero);
 
-        ShowChoice(!mKingOrHero || free.Count > 1);
+        ShowChoice(free.Count > (mKingOrHero ? 1 : 0));
         BtnSelect.enabledExt = mModel.IsTaken = selectedHero != null;
         nobody.SetActive(selectedHero == null);
         mRankBar.SetActive(!mKingOrHero && selectedHero != null);
@@ -83,7 +83,7 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
         if (selectedHero != null) ShowChosen(selectedHero);
     }
 
-    /// <summary>The first king comes alone: then there is nothing to choose from.</summary>
+    /// <summary>The first king comes alone, and all heroes may march already: then there is nothing to choose from.</summary>
     private void ShowChoice(bool isShown)
     {
         var spare = isShown ? 0 : ListWidth + Gap;
