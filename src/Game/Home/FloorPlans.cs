@@ -88,7 +88,7 @@ public static class FloorPlans
         new("mine_seam_crystal", 430, 640) { Taps = [new(400, 540, 170, 200)] },
         new("mine_seam_food", 860, 640) { Taps = [new(830, 540, 160, 200)] },
         new("mine_seam_brick", 1488, 637) { Taps = [new(1510, 580, 150, 130)] },
-        new("mine_bat", 1170, 92),
+        new("mine_bat", 1246, 92),
         new("mine_miner_crystal", 589, 715, -1.36f) { Taps = [new(589, 605, 170, 230)], LeavesForBuilders = true },
         new("mine_miner_food", 1032, 715, -1.36f) { Taps = [new(1032, 605, 170, 230)], LeavesForBuilders = true },
         new("mine_miner_brick", 1320, 715, 1.36f) { Taps = [new(1320, 605, 170, 230)], LeavesForBuilders = true },
