@@ -60,7 +60,7 @@ public sealed class DailyCheckinCard : DataView, IUpdate
         var side = isLarge ? 300 : 130;
         mImgRewardIcon = Kit.Icon(present.Object, new Spot(0, isLarge ? 10 : 12, side, side), "");
         mChestAnimation = Kit.Figure(present.Object, 0, isLarge ? -150 : -46, "chest", isLarge ? 1.5f : 0.6f, animation: "idleClose");
-        mTxtQuantity = Kit.Text(card.Face.Object, isLarge ? new Spot(84, -196, 250, 60) : new Spot(36, -80, 168, 44), "", isLarge ? 50 : 34, Align.Right);
+        mTxtQuantity = Kit.Text(card.Face.Object, isLarge ? new Spot(84, -196, 250, 60) : new Spot(28, -78, 168, 44), "", isLarge ? 50 : 34, Align.Right);
         veil = Kit.Round(card.Face.Object, Spot.Fill(-3), KitColors.Parchment.WithAlpha(0.55f), 32);
         mToggle = Kit.Check(Object, 0, isLarge ? 0 : -10, 76);
         mLightFX = Kit.Figure(Object, 0, 0, "fxToday", animation: isLarge ? "day7" : "day");

@@ -44,13 +44,14 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     protected override void Build()
     {
         onlyButtonsClose = comesUnasked = true;
-        window = Kit.Popup(Object, new Spot(0, -16, 820, 724), hasClose: false).Says(Localization.ID.P_TITLE_MILESTONE);
+        window = Kit.Popup(Object, new Spot(0, -16, 820, 748), hasClose: false).Says(Localization.ID.P_TITLE_MILESTONE);
         var root = window.Object;
         var places = new Column(window.Content, 12);
         mTxtStage = Kit.Text(root, places.Next(60), "", 50);
         mTxtStage.Tint = KitColors.Ring;
         mBtnClaim = Kit.Button(root, places.Last(118) with { Width = 420 }, color: ButtonColor.Green).Says(Localization.ID.CLAIM);
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
+        places.Last(12);
 
         var framed = places.Rest.Inset(new Margins(0, 0, 0, 40));
         picture = Kit.Picture(root, framed, 0);
@@ -62,7 +63,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         Kit.Figure(wayHome, -232, -104, "dog", 1.7f);
         prize = Kit.Area(root, framed with { Y = framed.Y + 20, Width = TileSide, Height = TileSide }, "Prize").Object;
         tile = TileTemplate.Create(prize);
-        mImgRewardIcon = Kit.Icon(prize, Spot.Fill(), "");
+        mImgRewardIcon = Kit.Icon(prize, Spot.Fill(-20), "");
 
         var plate = Kit.PlumPlate(root, new Column(places.Rest).Last(104) with { Width = 680 }).Object;
         mTxtDescription = Kit.Text(plate, new Spot(0, 17, 640, 60), "", 34);

@@ -53,7 +53,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         }
         pieceBadge = Kit.Badge(mBtnCraftables[^1].Object, 38, 26);
         Kit.Icon(root, new Spot(92, 36, 112, 104), "arrow_gain");
-        Kit.Icon(root, new Spot(316, 28, 320, 320), "smithy_rays");
+        Kit.Icon(root, new Spot(316, 28, 296, 296), "smithy_rays");
         mFinalItem = Kit.Tile(root, 316, 34, 220, 0, "");
         mFinalItem.Button.Interactable = false;
         mTxtFinalItemStock = Kit.Pill(root, 316, -76, "", 50);
