@@ -57,7 +57,7 @@ public sealed class LeaderPanel : HostPanel
         var root = window.Object;
         var list = new Spot(-711, -27, 222, 822);
         Kit.Field(root, list);
-        mKingButtons = Kit.Tiles(root, list.Inset(8, 10), LeaderSlotDisplay.Template);
+        mKingButtons = Kit.Tiles(root, list.Inset(5, 7), LeaderSlotDisplay.Template);
         mModel = FighterStage.Create(root, new Spot(-198, 39, 756, 690), FigureScale, Feet);
         BuildAttack(new Spot(-198, -380, 756, 116));
 

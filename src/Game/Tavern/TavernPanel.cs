@@ -70,7 +70,7 @@ public sealed partial class TavernPanel : HostPanel
         var root = window.Object;
         var list = new Spot(-613, -27, 418, 822);
         Kit.Field(root, list);
-        mHeroButtons = Kit.Tiles(root, list.Inset(8, 10), HeroSlotDisplay.Template);
+        mHeroButtons = Kit.Tiles(root, list.Inset(5, 7), HeroSlotDisplay.Template);
         mModel = FighterStage.Create(root, new Spot(-100, 64, 560, 640), FigureScale, Feet);
         rarity = Kit.Pill(root, -352, -214, "", grows: Align.Right);
         mShortInfo = Kit.Part<HeroSummary>(root, new Spot(-100, -355, 560, 164));

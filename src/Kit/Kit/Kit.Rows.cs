@@ -58,7 +58,7 @@ public static partial class Kit
 
     /// <summary>The same with tiles or cards side by side, as many as there is room for.</summary>
     /// <param name="margin">For the rings of the outer ones.</param>
-    public static Rows<T> Tiles<T>(SceneObject parent, Spot spot, ViewTemplate<T> tile, float spacing = 22, float margin = 14) where T : DataView, new()
+    public static Rows<T> Tiles<T>(SceneObject parent, Spot spot, ViewTemplate<T> tile, float spacing = 22, float margin = 17) where T : DataView, new()
     {
         var list = EmptyList(parent, spot);
         list.Content!.FitsHeight = true;
