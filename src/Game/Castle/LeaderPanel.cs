@@ -112,7 +112,7 @@ public sealed class LeaderPanel : HostPanel
     }
 
     /// <summary>Under the lock.</summary>
-    private static Label AddReason(RectArea cover) => Kit.Text(cover.Object, new Spot(0, -150, cover.Width - 40, 50), "", 34);
+    private static Label AddReason(RectArea cover) => Kit.Text(cover.Object, new Spot(0, -190, cover.Width - 40, 50), "", 34);
 
     private static SkeletonData? FigureOf(LeaderData king) => GeneralSetting.instance.GetLeaderAnimationAsset(king.getId());
 

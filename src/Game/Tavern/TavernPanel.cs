@@ -84,7 +84,7 @@ public sealed partial class TavernPanel : HostPanel
         mRankNotification = Kit.Badge(mTabs[(int)HeroTab.Rank]);
         BuildContents(page);
         mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
-        Kit.Text(mLockLayer.Object, new Spot(0, -150, 592, 50), "", 34).Says(Localization.ID.HERO_COMES_WITH_CARD);
+        Kit.Text(mLockLayer.Object, new Spot(0, -190, 592, 50), "", 34).Says(Localization.ID.HERO_COMES_WITH_CARD);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
         Watch<BuildingRankUpEvent>();
         Watch<UnlockSkinEvent>(OnSkinUnlocked);

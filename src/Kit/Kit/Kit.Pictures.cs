@@ -119,10 +119,10 @@ public static partial class Kit
     {
         var cover = Round(parent, spot, KitColors.Plum, 30);
         cover.CatchesTouches = true;
-        var side = Math.Min(200, Math.Min(spot.Width, spot.Height) * 0.7f);
+        var side = Math.Min(280, Math.Min(spot.Width, spot.Height) * 0.7f);
         var y = text.Length > 0 ? side * 0.3f : 0;
         Icon(cover.Object, At(0, y, side, side), "disc_plain").Tint = KitColors.LightPlum;
-        Icon(cover.Object, At(0, y, side * 0.6f, side * 0.6f), "icon_lock");
+        Icon(cover.Object, At(0, y, side * 0.68f, side * 0.68f), "icon_lock");
         if (text.Length > 0) Text(cover.Object, At(0, -side * 0.5f, spot.Width - 40, 80), text, 30).Wraps = true;
         return cover.Rect;
     }
