@@ -9,7 +9,7 @@ public static class Backgrounds
     private const int FarthestOrder = -1_000_000;
 
     /// <summary>By how much skies and grounds outgrow their drawings, for windows of any height.</summary>
-    private const float Beyond = 20;
+    private const float Beyond = 40;
 
     /// <summary>A layer's picture, its height over the ground, how fast it passes, and whether it goes on upwards (1) or downwards (-1).</summary>
     private readonly record struct Layer(string Sprite, float Y, float Speed, int Grows = 0);
