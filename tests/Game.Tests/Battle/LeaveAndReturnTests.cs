@@ -217,7 +217,7 @@ public class LeaveAndReturnTests
         var gift = game.Data.giftGroup.GetBuildingGift(1)!;
         while (gift.CanSpawn()) gift.CountSpawn();
         game.World.Life.ReportPause(true);
-        game.Time.Advance(CheckinGroup.SECONDS_DAY);
+        game.Time.Advance(game.Data.checkinGroup.GetRemainSecondsOfDay() + 1);
         game.World.Life.ReportPause(false);
         game.Run(2);
         Assert.True(gift.CanSpawn());
