@@ -12,6 +12,9 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
     /// <summary>Nothing but bricks is missing.</summary>
     private static bool CanBeBuilt => !House.IsMaxRank() && !GameData.buildingGroup.IsUpgrading() && House.GetNextUpgradeRequirement().TrueForAll(static required => required.IsMet);
 
+    /// <summary>Whoever was given the bricks in an earlier lesson may have built already, and the builders may be done before he is there.</summary>
+    private bool IsBuilt => Data.IsStepFinished(BricksGiven) && !House.isUpgrading && !House.CanUpgrade();
+
     public override IEnumerator IEShow()
     {
         TutManager.Remember(Localization.ID.TUT_BUILDING_1);
@@ -27,16 +30,14 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
 
     private IEnumerator Build()
     {
-        // Whoever was given the bricks in an earlier lesson may have built already.
-        var isDone = Data.IsStepFinished(BricksGiven) && !House.isUpgrading && !House.CanUpgrade();
-        if (!isDone)
+        if (!IsBuilt)
         {
             if (!House.isUpgrading && !CanBeBuilt) yield return GiveUp();
             yield return OpenAt(IDs.BUILDING_TAVERN, static home => home.BtnInfo, static () => MainPanel.BuildingInfoPopup);
             var popup = MainPanel.BuildingInfoPopup!;
             if (popup.BuildingView?.data != House) yield return GiveUp();
             TutManager.LockPanel(popup);
-            if (!House.isUpgrading) yield return Begin(popup.BtnUprade);
+            if (!House.isUpgrading && !IsBuilt) yield return Begin(popup.BtnUprade);
             if (House.isUpgrading) yield return End(popup.BtnInstant);
             TutManager.UnlockPanel(popup);
             popup.Close();
