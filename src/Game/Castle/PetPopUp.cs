@@ -51,6 +51,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
         var root = window.Object;
         mModel = Kit.Stage(root, new Spot(-328, 36, 440, 560));
         BtnUnlockOrFeed = Kit.Button(root, new Spot(-328, -316, 400, 104));
+        BtnUnlockOrFeed.RestSeconds = DoubleClickSeconds;
         BtnUnlockOrFeed.Clicked += OnBtnUse_Pressed;
 
         mFoodShow = CurrencyShow.Create(root, window.Chip());
@@ -65,6 +66,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
         ShowSkins(false);
         var action = new Spot(236, -316, 624, 104);
         ButtonFeed = Captions.PriceButton(root, action, Localization.ID.FEED, "iconBigPetFood");
+        ButtonFeed.RestSeconds = 0;     // a meal has many helpings
         ButtonFeed.Clicked += OnBtnFeed_Pressed;
         mTxtRequirement = Kit.Note(root, action);
         Watch<CurrencyChangeEvent>();
@@ -141,7 +143,6 @@ public sealed class PetPopUp : MyVarrowBasePanel
         var pet = mPetData!;
         if (pet.IsUnlocked()) pet.leaderData!.EquipPet(pet.equiped ? IDs.PET_NULL : pet.getId());
         else if (pet.CanUnlock()) pet.Unlock();
-        Rest();
     }
 
     /// <summary>A new rank, or the first.</summary>

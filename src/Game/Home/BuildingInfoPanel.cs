@@ -102,17 +102,10 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
 
     private void OnBtnUpgrade_Pressed()
     {
-        if (Building.Upgrade()) Turn();
+        if (Building.Upgrade()) Refresh();
     }
 
-    private void OnBtnCancel_Pressed() => BuildingWork.AskToCancel(Building, Turn);
-
-    /// <summary>From what the next rank takes to the work, or back.</summary>
-    private void Turn()
-    {
-        Refresh();
-        Rest();
-    }
+    private void OnBtnCancel_Pressed() => BuildingWork.AskToCancel(Building, Refresh);
 
     /// <summary>The player wants to see it.</summary>
     private void OnRankUp(BuildingRankUpEvent e)

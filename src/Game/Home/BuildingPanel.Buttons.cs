@@ -43,7 +43,7 @@ public sealed partial class BuildingPanel
         mBtnCollect = Add(MainPlace, "icon_cart", Localization.ID.COLLECT, ButtonColor.Green, () => mMineView.CollectAll());
         mBtnInstant = AddInstant();
         mBtnInfo = Add(InfoPlace, "icon_info", Localization.ID.INFO, ButtonColor.Violet, () => Main.ShowBuildingInfoPanel(buttonsOf!));
-        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => BuildingWork.AskToCancel(buttonsOf!.data, () => Rest()));
+        mBtnCancel = Add(CancelPlace, "icon_cancel", Localization.ID.CANCEL, ButtonColor.Red, () => BuildingWork.AskToCancel(buttonsOf!.data, Refresh));
         doorBadges = [.. new[] { mBtnCastle, mBtnTavern, mBtnMagicRoom, mBtnBlacksmith, mBtnCollect }.Select(door => Badge(door, MainPlace))];
         infoBadge = Badge(mBtnInfo, InfoPlace);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) Refresh(); });
@@ -110,11 +110,7 @@ public sealed partial class BuildingPanel
         button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 48, 48), "iconBigGem");
         button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 32, Align.Left);
         LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 140, 34), "", 24), Localization.ID.INSTANT);
-        button.Clicked += () =>
-        {
-            // The door takes its place.
-            if (buttonsOf!.data.InstantFinish()) Rest();
-        };
+        button.Clicked += () => buttonsOf!.data.InstantFinish();
         return button;
     }
 

@@ -50,6 +50,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         mTxtStage = Kit.Text(root, places.Next(60), "", 50);
         mTxtStage.Tint = KitColors.Ring;
         mBtnClaim = Kit.Button(root, places.Last(118) with { Width = 420 }, color: ButtonColor.Green).Says(Localization.ID.CLAIM);
+        mBtnClaim.RestSeconds = SecondsForEach;
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
         places.Last(12);
 
@@ -110,7 +111,6 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         {
             Refresh();
             KitMotion.Jump(prize);
-            Rest(SecondsForEach);
             return;
         }
         Lock(false);

@@ -21,9 +21,6 @@ public sealed class ArtifactGrid : DataView
     /// <summary>Asked to fill an empty slot.</summary>
     public Action<ArtifactData>? onRoll { get; set; }
 
-    /// <summary>There is a new slot, and where its price stood that of a roll.</summary>
-    public Action? onBought { get; set; }
-
     /// <summary>The slot that is filled next; -1 when all are.</summary>
     public int firstLockSlotId => Artifacts.GetFirstLockedSlot(IsMyth)?.getId() ?? -1;
 
@@ -43,10 +40,7 @@ public sealed class ArtifactGrid : DataView
     public bool IsSelected(ArtifactData? artifact) => artifact != null && artifact == mSelectedAtf;
 
     /// <summary>The purse tells everybody.</summary>
-    public void BuyNewSlot()
-    {
-        if (Artifacts.BuySlot(IsMyth) != null) onBought?.Invoke();
-    }
+    public void BuyNewSlot() => Artifacts.BuySlot(IsMyth);
 
     protected override void Build()
     {

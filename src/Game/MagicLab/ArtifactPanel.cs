@@ -90,7 +90,6 @@ public sealed partial class ArtifactPanel : HostPanel
     {
         var grid = Kit.Part<ArtifactGrid>(mTabs[tab].Contents, page, grid => grid.IsMyth = tab == (int)ArtifactTab.Mythical);
         grid.onRoll = StartRolling;
-        grid.onBought = () => Rest();
         grid.InfoBoard.onRoll = slot =>
         {
             if (slot.IsMyth()) ShowRollPopup(slot);

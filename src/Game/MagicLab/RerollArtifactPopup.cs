@@ -42,6 +42,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
+        onlyButtonsClose = true;
         window = Kit.Popup(Object, new Spot(0, -16, 1120, 790)).Says(Localization.ID.P_TITLE_REROLL_ARTIFACT);
         var root = window.Object;
         mOldArtifact = Kit.Part<ArtifactChoice>(root, new Spot(-262, 54, 500, 496));

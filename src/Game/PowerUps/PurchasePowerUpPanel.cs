@@ -62,7 +62,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(seconds));
     }
 
-    /// <summary>Who cannot pay is led to the gems. A double click buys one.</summary>
+    /// <summary>Who cannot pay is led to the gems.</summary>
     private void onBtnBuyClick()
     {
         if (PowerUp.PurchaseNow())
@@ -70,7 +70,6 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
             PowerUp.Claim();
             KitMotion.Jump(icon.Object);
             Refresh();
-            Rest();
         }
         else if (!PowerUp.IsMaxBuy() && !PowerUp.IsEnoughGemToPay()) MainPanel.instance!.ShowShopPanel(ShopPanel.ShopTab.Gem);
     }

@@ -108,7 +108,6 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public override void OnAnyChildShow(PanelController panel)
     {
         RefreshOrders();
-        btnBlackLayer.Rest();
         onAnyChildShow?.Invoke();
     }
 

@@ -20,7 +20,6 @@ public sealed partial class BlacksmithPanel
     {
         mForged = result;
         mForgingDim.IsShown = true;
-        mForgingDim.Rest();
         ThrowOnAnvil(() => { if (mForged == result) mSmith.Forge(result.rarity, ShowResult); });
     }
 

@@ -91,7 +91,6 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         var icon = mEquipment.GetIcon(mCraftableRarity - 1);
         for (var i = 0; i < Materials; i++) ThrownPiece.Throw(window!.Object, icon, mMaterials[i].Object, mFinalItem.Object, i == 0 ? Celebrate : static () => { }, ThrowSeconds);
         Refresh(mCraftableRarity);
-        Rest();
     }
 
     private void Celebrate()

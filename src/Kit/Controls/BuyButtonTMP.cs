@@ -1,6 +1,9 @@
 namespace Varrow.Ui;
 
-/// <summary>A price button that can do without its currency icon; the price then moves closer.</summary>
+/// <summary>
+/// A price button that can do without its currency icon; the price then moves closer. A double click pays once: nobody has
+/// seen yet what the first one bought.
+/// </summary>
 public class BuyButtonTMP : ExtButton
 {
     public Image? imgCurrencyIcon;
@@ -12,6 +15,8 @@ public class BuyButtonTMP : ExtButton
     private Margins mOriginalPadding;
     private bool mCheckedPadding;
     private bool mResizeLater;
+
+    public BuyButtonTMP() => RestSeconds = PointerEvents.DoubleClickSeconds;
 
     public override Label? label => FindLabel(txtPrice);
 

@@ -7,7 +7,6 @@ public sealed class DimView : Component, IUpdate
 
     private CanvasGroup group = null!;
     private bool isShown = true;
-    private double wakesAt;
 
     public Button Button { get; set; } = null!;
 
@@ -25,9 +24,6 @@ public sealed class DimView : Component, IUpdate
         }
     }
 
-    /// <summary>Something new is shown. The second click of a double one was meant for what opened it.</summary>
-    public void Rest() => wakesAt = World.Clock.UnscaledTime + PanelController.DoubleClickSeconds;
-
     public void HideAtOnce()
     {
         IsShown = false;
@@ -42,10 +38,7 @@ public sealed class DimView : Component, IUpdate
         if (group.Alpha == 0) Object.SetActive(false);
     }
 
-    protected override void OnCreate() => Button.Clicked += () =>
-    {
-        if (World.Clock.UnscaledTime >= wakesAt) onPressed?.Invoke();
-    };
+    protected override void OnCreate() => Button.Clicked += () => onPressed?.Invoke();
 
     protected override void OnAttach() => group = Object.Add<CanvasGroup>();
 }

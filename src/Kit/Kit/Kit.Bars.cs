@@ -107,16 +107,15 @@ public static partial class Kit
         Area(track.Object, At(reach, 0, 0, 0), "On");
         Area(track.Object, At(-reach, 0, 0, 0), "Off");
         var knob = Icon(track.Object, At(-reach, 0, 62, 62), "switch_knob");
-        knob.CatchesTouches = true;
         var toggle = track.Object.Add<CustomToggle>(t =>
         {
-            t.mButton = knob.Object.Add<ExtButton>(b => (b.hoveredScale, b.follower) = (1, track.Rect));
+            t.mButton = knob.Object.Add<Button>();
             (t.mOnBtnPosition, t.mOffBtnPosition) = (track.Object.FindBelow("On"), track.Object.FindBelow("Off"));
             (t.mImgObjects, t.mSpritesEnable, t.mSpritesDisable) = ([track], [FindSprite("switch_on")], [FindSprite("switch_off")]);
             (t.mTxtObjects, t.mStringsEnable, t.mStringsDisable) = ([word], [on], [off]);
             t.mSlideSeconds = 0.12f;
         });
-        // A click beside the knob does the same, and the word stands on the free side.
+        // One button, wherever its knob is. The word stands on the free side.
         track.Object.Add<ExtButton>(b => b.hoveredScale = 1).Clicked += () => toggle.mButton!.Click();
         toggle.onValueChanged += isOn => word.Rect.AnchoredPosition = new Vector2(isOn ? -wordX : wordX, 1);
         return toggle;

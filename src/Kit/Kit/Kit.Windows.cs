@@ -33,7 +33,7 @@ public static partial class Kit
     {
         var dim = Area(parent, Spot.Fill(-200), "Dim").Object;
         dim.Add<Image>(i => i.Tint = Color.Rgba(0x00000099));
-        var button = dim.Add<Button>(b => b.ShowsHand = false);
+        var button = dim.Add<Button>(b => (b.ShowsHand, b.RestSeconds) = (false, PointerEvents.DoubleClickSeconds));
         return dim.Add<DimView>(d => d.Button = button);
     }
 

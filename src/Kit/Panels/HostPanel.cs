@@ -5,12 +5,7 @@ public abstract class HostPanel : MyVarrowBasePanel
 {
     private DimView? mBtnBlackLayer;
 
-    public override void OnAnyChildShow(PanelController panel)
-    {
-        ShowBlackLayer();
-        mBtnBlackLayer!.Rest();
-    }
-
+    public override void OnAnyChildShow(PanelController panel) => ShowBlackLayer();
     public override void OnAnyChildHide(PanelController panel) => ShowBlackLayer();
 
     protected override void OnDisable()

@@ -11,7 +11,7 @@ public partial class PanelController : PanelStack
     /// <summary>How long a panel that is used once stays after it has hidden.</summary>
     private const float DestroyDelay = 0.1f;
 
-    public const float DoubleClickSeconds = 0.5f;
+    public const float DoubleClickSeconds = PointerEvents.DoubleClickSeconds;
 
     public Action? onWillShow, onWillHide, onDidShow, onDidHide;
 
@@ -127,12 +127,11 @@ public partial class PanelController : PanelStack
         if (enableFXTransition && (value || mCanvasGroup != null)) CanvasGroup.Interactable = !value;
     }
 
-    /// <summary>After a click that puts other buttons under the pointer: the second one of a double click was not meant for them.</summary>
-    protected void Rest(float seconds = DoubleClickSeconds)
+    private void Rest()
     {
         var transition = mTransition;
         LockWhileTransiting(true);
-        World.Delayed.After(seconds, () =>
+        World.Delayed.After(DoubleClickSeconds, () =>
         {
             if (transition == mTransition) LockWhileTransiting(false);
         }, unscaled: true, owner: Object);

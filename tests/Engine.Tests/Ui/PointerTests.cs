@@ -123,6 +123,34 @@ public class PointerTests
         Assert.Equal((3, false), (clicks, stage.Input.IsHeld));
     }
 
+    [Theory]
+    [InlineData(0.1f, 0, 0)]
+    [InlineData(0.4f, PointerEvents.DragDistance - 1, 0)]
+    [InlineData(0.6f, 0, 1)]
+    [InlineData(0.1f, PointerEvents.DragDistance + 1, 1)]
+    public void A_double_click_is_not_meant_for_a_button_that_came_after_its_first_half(float seconds, float distance, int expected)
+    {
+        using var stage = new UiStage();
+        var list = stage.Add<Witness>("list", width: 400, height: 400);
+        var (first, later) = (0, 0);
+        var button = stage.Add<Button>("first", list.Object);
+        button.Clicked += () => first++;
+        stage.Click(0, 0);
+        stage.Click(0, 0);
+        button.Object.SetActive(false);
+        stage.Add<Button>("later", list.Object).Clicked += () => later++;
+
+        stage.Host.Run(seconds);
+        stage.Click(distance, 0);
+        Assert.Equal((2, expected), (first, later));
+
+        // The list below it is dragged all the same.
+        list.Calls.Clear();
+        stage.Press(distance, 0);
+        stage.MoveTo(distance, 50);
+        Assert.Equal("list.begin list.drag", Witness.Join(list.Calls));
+    }
+
     [Fact]
     public void Clicks_faster_than_the_frames_leave_no_long_queue()
     {

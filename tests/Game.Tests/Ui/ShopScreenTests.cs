@@ -125,9 +125,10 @@ public sealed class ShopScreenTests : IDisposable
         Open(ShopPanel.ShopTab.Flash);
         var price = NumberText.Of(ShopItemGroup.GetRefreshFlashCost());
         var other = Shop.Object.FindComponentInChildren<FlashShelf>()!.Object.FindComponentsInChildren<BuyButtonTMP>().Last(button => button.txtPrice!.Text == price);
+        var mouse = new Mouse(game);
         foreach (var wait in (float[])[0.1f, 1, 0.1f])
         {
-            other.Click();
+            mouse.Click(mouse.PlaceOf(other));
             game.Run(wait);
         }
         Assert.Equal(2 * ShopItemGroup.GetRefreshFlashCost(), purse - wallet.GetNumberValue(IDs.CURRENCY_GEM));

@@ -95,9 +95,8 @@ public sealed class SmithyTests : IDisposable
         game.Run(0.5f);
         var popup = (UpgradeItemPopup)tavern.TopPanel!;
         var cost = Spent + popup.GetCost();
-        Press(popup.ButtonCraft);
         var mouse = new Mouse(game);
-        mouse.Click(mouse.PlaceOf(popup.ButtonCraft));
+        for (var click = 0; click < 2; click++) mouse.Click(mouse.PlaceOf(popup.ButtonCraft));
         Assert.Equal((cost, 5, 1), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Weapon.GetStockNumber(IDs.RARITY_RARE)));
         game.Run(1);
         Press(popup.ButtonCraft);

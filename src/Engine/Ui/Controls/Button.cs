@@ -2,11 +2,18 @@ namespace Varrow.Engine;
 
 public class Button : Control, IPointerClick
 {
+    private double wakesAt;
+
     public event Action? Clicked;
+
+    /// <summary>How long the pointer cannot click it again, where a double click would do more than was meant.</summary>
+    public float RestSeconds { get; set; }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsUsable) Click();
+        if (!IsUsable || World.Clock.UnscaledTime < wakesAt) return;
+        wakesAt = World.Clock.UnscaledTime + RestSeconds;
+        Click();
     }
 
     /// <summary>Does what a click does, whether the button reacts to the pointer or not.</summary>

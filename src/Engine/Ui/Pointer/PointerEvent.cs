@@ -29,6 +29,9 @@ public sealed class PointerEvent
     internal SceneObject? DownTarget { get; set; }
     internal SceneObject? ClickTarget { get; set; }
     internal SceneObject? DragTarget { get; set; }
+
+    /// <summary>The last press that was not held back: the button that it fell on, if any, where and when.</summary>
+    internal (Button? Button, Vector2 Place, double Time) Answered { get; set; }
     internal List<SceneObject> Entered { get; } = [];
 
     /// <summary>How everything stood when it was found what lies under it.</summary>

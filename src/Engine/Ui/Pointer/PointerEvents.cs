@@ -8,6 +8,9 @@ public sealed class PointerEvents
     /// <summary>A press that moves this far, in units of the 1920 x 1080 canvas, becomes a drag.</summary>
     public const float DragDistance = 12;
 
+    /// <summary>Two presses within this time may be a double click.</summary>
+    public const float DoubleClickSeconds = 0.5f;
+
     private readonly World world;
     private readonly List<Canvas> canvases = [];
     private readonly List<PointerEvent> pointers = [];
@@ -18,6 +21,9 @@ public sealed class PointerEvents
         this.world = world;
         world.InputRead += Deliver;
     }
+
+    /// <summary>In pixels.</summary>
+    private float FarAsDrag => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
 
     public static PointerEvents Of(World world)
     {
@@ -113,9 +119,19 @@ public sealed class PointerEvents
         pointer.DownTarget = Nearest<IPointerDown>(pointer.Over);
         pointer.ClickTarget = Nearest<IPointerClick>(pointer.Over);
         pointer.DragTarget = Nearest<IDragHandler>(pointer.Over);
+        if (IsMeantForAnother(pointer)) pointer.DownTarget = pointer.ClickTarget = null;
+        else pointer.Answered = (pointer.Over?.GetAbove<Button>(), pointer.Position, world.Clock.UnscaledTime);
         if (Focus != null && pointer.DownTarget != Focus.Object) Focus.Leave();
         Tell<IPointerDown>(pointer.DownTarget, pointer, static (handler, p) => handler.OnPointerDown(p));
         Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnGrab(p));
+    }
+
+    /// <summary>The second press of a double click is kept from a button that came under the pointer after the first. All else feels every press.</summary>
+    private bool IsMeantForAnother(PointerEvent pointer)
+    {
+        var (before, place, time) = pointer.Answered;
+        return pointer.Over?.GetAbove<Button>() is { } button && button != before
+            && world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < FarAsDrag;
     }
 
     private void Hold(PointerEvent pointer)
@@ -127,8 +143,7 @@ public sealed class PointerEvents
         if (!pointer.DragTarget.Exists()) return;
         if (!pointer.IsDragging)
         {
-            var far = DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < far) return;
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < FarAsDrag) return;
             pointer.IsDragging = true;
             // Nor does it click it.
             if (pointer.DragTarget != pointer.ClickTarget) pointer.ClickTarget = null;

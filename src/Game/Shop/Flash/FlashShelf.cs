@@ -8,7 +8,6 @@ public sealed class FlashShelf : DataView
     private Rows<ShopItemFlash> deals = null!;
     private Label mTxtCountdownFlash = null!;
     private BuyButtonTMP mBtnRefreshFlash = null!;
-    private double rolledAt;
 
     /// <summary>In a window of its own: the time stands above the deals.</summary>
     public bool IsAlone { get; set; }
@@ -49,11 +48,8 @@ public sealed class FlashShelf : DataView
     private void ShowTime() =>
         mTxtCountdownFlash.Text = (IsAlone ? "" : Localization.Get(Localization.ID.TIME_LEFT) + ": ") + Captions.Time((long)Shop.GetFlashRemainDuration());
 
-    /// <summary>Deals are not replaced before the player has seen them.</summary>
     private void BtnRefreshFlash_Pressed()
     {
-        if (World.Clock.UnscaledTime - rolledAt < PanelController.DoubleClickSeconds || !Shop.RefreshFlashDeals()) return;
-        rolledAt = World.Clock.UnscaledTime;
-        Refresh();
+        if (Shop.RefreshFlashDeals()) Refresh();
     }
 }

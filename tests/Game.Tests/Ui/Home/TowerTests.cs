@@ -206,21 +206,6 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
-    public void A_double_click_that_ends_the_work_does_not_open_the_door_behind_it()
-    {
-        Home.tavernData.rank = 8;
-        game.Data.currencyGroup.addBrick(10000);
-        game.Data.currencyGroup.addGem(10000);
-        Assert.True(Home.castleData.Upgrade());
-        game.Play(1);
-        panel.Object.FindComponentInChildren<BuyButtonTMP>()!.Click();
-        game.Play(0.3f);
-        Assert.Equal((false, true, false), (Home.castleData.isUpgrading, panel.BtnCastle.IsRunning, panel.BtnCastle.IsUsable));
-        game.Play(0.5f);
-        Assert.True(panel.BtnCastle.IsUsable);
-    }
-
-    [Fact]
     public void An_upgrade_that_cannot_begin_says_what_it_waits_for()
     {
         var popup = BuildingInfoPanel.Template.Create(game.World.MakeCanvas());

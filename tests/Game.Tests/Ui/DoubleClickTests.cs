@@ -1,0 +1,199 @@
+using System.Numerics;
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game, with the mouse: the second half of a double click does nothing that nobody meant.</summary>
+public sealed class DoubleClickTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+    private readonly Mouse mouse;
+
+    public DoubleClickTests()
+    {
+        mouse = new Mouse(game);
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+    }
+
+    private static GameData Data => GameData.getInstance();
+    private static CurrencyGroup Purse => Data.currencyGroup;
+    private static MainPanel Main => MainPanel.instance!;
+
+    public void Dispose() => game.Dispose();
+
+    /// <param name="between">Seconds from one press to the next.</param>
+    private void Click(Button on, int times = 2, float between = 0.2f, Vector2 from = default)
+    {
+        var place = mouse.PlaceOf(on) + from;
+        Assert.Equal(on, mouse.Under(place)?.GetAbove<Button>());
+        for (var click = 0; click < times; click++)
+        {
+            mouse.Click(place);
+            game.Run(between - 2 * Mouse.Step, Mouse.Step);
+        }
+        game.Run(1);
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.3f)]
+    public void On_skip_it_buys_nothing_in_the_shop_below_and_leaves_it_open(float seconds)
+    {
+        Data.UnlockFeature(IDs.FEATURE_SHOP);
+        Purse.addGem(5000);
+        Main.ShowShopPanel(ShopPanel.ShopTab.Flash);
+        game.Run(1);
+        AdsHelper.instance.ShowVideoRewardedAd(static _ => { }, RewardedAdNetwork.None);
+        game.Run(1);
+        var skip = Main.IntermissionPanel!.BtnSkip;
+        Click(skip, 1);
+        Click(skip, between: seconds);
+        Assert.Equal((5000, false, true), (Purse.GetNumberValue(IDs.CURRENCY_GEM), Main.IntermissionPanel.IsShowing, Main.ShopPanel!.IsShowing));
+    }
+
+    /// <summary>What was earned while away is doubled for a show, and lost with it.</summary>
+    [Fact]
+    public void Even_three_quick_clicks_on_skip_only_warn()
+    {
+        bool? isWatched = null;
+        AdsHelper.instance.ShowVideoRewardedAd(watched => isWatched = watched, RewardedAdNetwork.None);
+        game.Run(1);
+        Click(Main.IntermissionPanel!.BtnSkip, 3);
+        Assert.Null(isWatched);
+        Click(Main.IntermissionPanel.BtnSkip, 1);
+        Assert.False(isWatched);
+    }
+
+    [Fact]
+    public void On_an_artifact_it_pays_for_no_other_one()
+    {
+        Data.buildingGroup.magicLabData.rank = 10;
+        Purse.addHoly(1_000_000);
+        Purse.addGem(100_000);
+        while (Data.artifactGroup.BuySlot(false) != null) { }
+        foreach (var slot in Data.artifactGroup.GetNormalArtifacts(false)) slot.ApplyRollResult(slot.Roll());
+        Main.ShowMagicRoomPanel();
+        game.Run(1);
+        var drops = Purse.GetValue(IDs.CURRENCY_HOLYDROP);
+        // The list makes room for what it tells: its price comes to lie under the pointer.
+        Click(Main.ArtifactPanel!.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.GetSlots().Last(slot => mouse.CanClick(slot.BtnInfo)).BtnInfo);
+        Assert.Equal(drops, Purse.GetValue(IDs.CURRENCY_HOLYDROP));
+    }
+
+    [Fact]
+    public void On_instant_it_does_not_open_the_door_that_comes_in_its_place()
+    {
+        Data.buildingGroup.tavernData.rank = 8;
+        Purse.addBrick(10_000);
+        Purse.addGem(10_000);
+        Assert.True(Data.buildingGroup.castleData.Upgrade());
+        Main.ShowHomeUI();
+        game.Run(1);
+        var tower = game.World.Find<BuildingPanel>()!;
+        tower.FocusToBuilding(Data.buildingGroup.castleData.getId(), null, true);
+        game.Run(1);
+        Click(tower.Object.FindComponentInChildren<BuyButtonTMP>()!);
+        Assert.Equal((false, tower), (Data.buildingGroup.castleData.isUpgrading, Main.GetHighestPanel()));
+        Assert.True(mouse.CanClick(tower.BtnCastle));
+    }
+
+    [Fact]
+    public void On_reroll_it_pays_once()
+    {
+        Data.buildingGroup.magicLabData.rank = 1;
+        Purse.addHoly(1_000_000);
+        var slot = Data.artifactGroup.GetNormalArtifacts(false)[0];
+        slot.ApplyRollResult(slot.Roll());
+        Main.ShowMagicRoomPanel();
+        game.Run(1);
+        Main.ArtifactPanel!.ShowRerollPopup(slot);
+        game.Run(1);
+        var rolls = slot.rollCount;
+        Click(Main.ArtifactPanel.RerollArtifactPopup!.BtnReroll);
+        Assert.Equal(rolls + 1, slot.rollCount);
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.4f)]
+    public void Beside_the_brewing_wizard_it_only_ends_the_waiting(float seconds)
+    {
+        Data.buildingGroup.magicLabData.rank = 1;
+        Purse.addHoly(500);
+        Main.ShowMagicRoomPanel();
+        game.Run(1);
+        var lab = Main.ArtifactPanel!;
+        Click(lab.GetFirstSlot()!.BtnRoll, 1);
+        var corner = new Vector2(-900, -480);
+        Click(mouse.Under(game.World.Input.ScreenSize / 2 + corner)!.Get<Button>()!, between: seconds, from: corner);
+        Assert.True(lab.BuyArtifactPopup!.IsShowing);
+    }
+
+    [Fact]
+    public void On_rank_up_it_pays_once()
+    {
+        Data.buildingGroup.tavernData.rank = 10;
+        Purse.addCrystal(100_000);
+        var knight = Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        knight.collectCard(1000);
+        Main.ShowTavernPanel();
+        game.Run(1);
+        Main.TavernPanel!.SelectHero(knight);
+        Main.TavernPanel.SwitchRightContent(TavernPanel.HeroTab.Rank);
+        game.Run(1);
+        var rank = knight.rank;
+        Click(Main.TavernPanel.TabRankContent.BtnRankUp);
+        Assert.Equal(rank + 1, knight.rank);
+    }
+
+    [Fact]
+    public void On_a_hero_it_shows_his_own_skills()
+    {
+        foreach (var hero in Data.heroesGroup.mHeroesList.Take(5))
+        {
+            if (!hero.isUnlocked()) hero.unlock();
+            game.Mode.equipHero(hero.getId());
+        }
+        GameManager.instance!.refreshEquip(false);
+        Main.showUpgradePanel();
+        game.Run(1);
+        var row = Main.UpgradeSkillPanel!.Object.FindComponentsInChildren<UpgradeHeroItem>()[1];
+        Click(row.Object.FindComponentsInChildren<TileView>()[0].Button);
+        Assert.Contains(Main.UpgradeSkillPanel.Object.FindComponentsInChildren<UpgradeSkillButton>()[0].getData(), ((HeroData)row.Data!.getHeroData()!).GetSkills()!);
+    }
+
+    [Fact]
+    public void On_select_it_does_not_open_the_choice_again()
+    {
+        foreach (var hero in Data.heroesGroup.mHeroesList.Take(5))
+            if (!hero.isUnlocked()) hero.unlock();
+        game.Run(1);
+        var free = game.World.Find<EquipHeroHub>()!.GetFreeSlot()!.Object.FindComponentsInChildren<Button>()[0];
+        Click(free, 1);
+        // At its lower edge, where the next free place will be.
+        var select = Main.SelectCharacterPanel!.BtnSelect;
+        Click(select, between: 0.3f, from: new Vector2(mouse.PlaceOf(free).X + 80 - mouse.PlaceOf(select).X, -50));
+        Assert.False(Main.IsActive);
+    }
+
+    [Fact]
+    public void On_power_up_it_leaves_the_tray_open()
+    {
+        Data.shopItemGroup.UnlockPowerUp(IDs.POWER_UPS_SPEED);
+        game.Run(1);
+        Click(UIControlHUD.instance!.BtnPowerUp);
+        Assert.True(Main.PowerUpWidget!.Object.IsActive);
+    }
+
+    [Fact]
+    public void On_a_switch_both_halves_count()
+    {
+        Main.showUpgradeSkillPanel(Data.heroesGroup.getUnlockedHeroes()[0]);
+        game.Run(1);
+        var (toggle, knob) = (Main.UpgradeSkillPanel!.Object.FindComponentInChildren<CustomToggle>()!, new Vector2(-42, 0));
+        Click(toggle.Get<Button>()!, from: knob);
+        Assert.False(InstantUpgrade.Instance.IsOn);
+        Click(toggle.Get<Button>()!, 3, from: knob);
+        Assert.True(InstantUpgrade.Instance.IsOn);
+    }
+}
