@@ -3,12 +3,16 @@ using System.Numerics;
 namespace Varrow.AutoPlay;
 
 /// <summary>
-/// Somebody plays without looking: clicks, holds, drags, presses Escape, changes the window, leaves for hours. Exceptions come out;
-/// so does everything unseen that keeps clicks from the game, and every state from which no click leads back to the fight.
+/// Somebody plays without looking: clicks once and twice, holds, drags, presses Escape, changes the window, leaves for hours. Exceptions
+/// come out; so does everything unseen that keeps clicks from the game, every state from which no click leads back to the fight, and
+/// whatever is paid that nobody meant to pay.
 /// </summary>
 public sealed class ClickFuzz : IDisposable
 {
     private const float Step = 1 / 20f;
+
+    /// <summary>From one press of a double click to the next, in seconds.</summary>
+    private const float LeastBetweenPresses = 0.08f, MostBetweenPresses = 0.2f;
     private const int ClicksBetweenChecks = 250, Samples = 60, FirstRichClick = 300;
 
     private static readonly Vector2[] Windows = [new(1920, 1080), new(1280, 720), new(2560, 1080), new(1024, 768)];
@@ -16,18 +20,25 @@ public sealed class ClickFuzz : IDisposable
     private readonly Playthrough game;
     private readonly Mouse mouse;
     private readonly MousePlayer player;
+    private readonly Ledger ledger = new();
     private readonly Random random;
     private readonly List<Control> controls = [];
     private readonly Queue<string> lastDone = [];
     private int done;
 
-    public ClickFuzz(ContentPack content, int seed)
+    /// <param name="store">A game that was played before, and <paramref name="time"/> when that was; else he begins anew.</param>
+    public ClickFuzz(ContentPack content, int seed, IKeyValueStore? store = null, ManualTime? time = null)
     {
         random = new Random(seed);
-        game = new Playthrough(content, seed, hasLessons: true) { ChoosesKings = false };
+        game = new Playthrough(content, seed, store, time, hasLessons: true) { ChoosesKings = false };
         mouse = new Mouse(game);
         player = new MousePlayer(game) { HomeFromStage = int.MaxValue };
+        _ = new Cashier(World);
         game.Run(4, Step);
+        ledger.Open();
+        ledger.TakeOver();
+        // So it is told that a copy of the game was loaded.
+        TGame.addListener<StageChangeEvent>(e => { if (e.previousStage == e.currentStage) ledger.TakeOver(); });
     }
 
     /// <summary>How often each screen was open at a check or a click.</summary>
@@ -100,6 +111,14 @@ public sealed class ClickFuzz : IDisposable
 
     private void Click(Vector2 place, string what)
     {
+        if (random.Next(3) == 0)
+        {
+            Note($"twice: {what}");
+            mouse.Click(place);
+            game.Run(float.Lerp(LeastBetweenPresses, MostBetweenPresses, random.NextSingle()) - 2 * Mouse.Step, Mouse.Step);
+            mouse.Click(place);
+            return;
+        }
         Note(what);
         mouse.Click(place, random.Next(40) == 0 ? 3.5f : Step * random.Next(1, 3));
     }
@@ -138,6 +157,7 @@ public sealed class ClickFuzz : IDisposable
         if (!hero.isUnlocked()) hero.unlock();
         if (hero.rank < data.buildingGroup.tavernData.HighestRank) hero.SetCurrentRank(hero.rank + 1);
         data.currencyGroup.addCrystal(500);
+        data.currencyGroup.addHoly(random.Next(1, 100_000));
         data.buildingGroup.blacksmithData.AddElement(random.Next(IDs.RARITY_UNCOMMON, IDs.RARITY_LEGENDARY), 3);
         data.equipmentGroup.GetRandom(true)?.Add(IDs.RARITY_UNCOMMON, 3);
         if (random.Next(3) == 0) data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 1);
@@ -146,6 +166,7 @@ public sealed class ClickFuzz : IDisposable
 
     private void Check()
     {
+        ledger.Check($"After {done} clicks");
         game.Run(4, Step);
         for (var i = 0; i < Samples; i++)
         {
@@ -168,10 +189,13 @@ public sealed class ClickFuzz : IDisposable
         return graphic is TouchArea && hit.Get<TapPanel>() == null && hit.GetAbove<PanelController>() is not { IsShowing: true };
     }
 
-    /// <summary>Any, or one of the panel in front: few would find the way to the last popup otherwise.</summary>
+    /// <summary>Any, or one of the panel in front: few would find the way to the last popup otherwise, or to a door of the tower.</summary>
     private Control? FindControl()
     {
         controls.Clear();
+        if (MainPanel.instance?.GetHighestPanel() is BuildingPanel home && random.Next(4) == 0)
+            controls.AddRange(((Button[])[home.BtnCastle, home.BtnTavern, home.BtnMagicLab, home.BtnBlacksmith]).Where(mouse.CanClick));
+        if (controls.Count > 0) return controls[0];
         if (MainPanel.instance is { IsActive: true } main && random.Next(2) == 0) main.GetHighestPanel().Object.GetAllBelow(controls, includeInactive: false);
         else
             foreach (var scene in World.Scenes.Loaded)

@@ -51,16 +51,29 @@ internal static class InterfaceCommand
         }
     }
 
-    public static int Fuzz(int clicks, int seed)
+    /// <param name="folder">With a saved game to begin with, which stays as it is.</param>
+    public static int Fuzz(int clicks, int seed, string? folder)
+    {
+        var copy = folder == null ? null : Directory.CreateTempSubdirectory();
+        try
+        {
+            if (copy != null) File.Copy(Path.Combine(folder!, KeptGame.FileName), Path.Combine(copy.FullName, KeptGame.FileName));
+            using var kept = new KeptGame(copy?.FullName, TimeSpan.Zero);
+            Fuzz(clicks, seed, kept);
+        }
+        finally { copy?.Delete(recursive: true); }
+        return 0;
+    }
+
+    private static void Fuzz(int clicks, int seed, KeptGame kept)
     {
         const int part = 5000;
         var time = Stopwatch.StartNew();
-        using var fuzz = new ClickFuzz(GameProgram.OpenContent(), seed);
+        using var fuzz = new ClickFuzz(GameProgram.OpenContent(), seed, kept.Store, kept.Time);
         for (var done = 0; done < clicks; done += part)
         {
             fuzz.Run(Math.Min(part, clicks - done));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(clicks, done + part),7} clicks, {time.Elapsed.TotalSeconds:0} s; {string.Join(", ", fuzz.Seen.Select(screen => $"{screen.Key} {screen.Value}"))}"));
         }
-        return 0;
     }
 }

@@ -15,7 +15,8 @@ const string Usage = """
                       [--save FOLDER]                         leaves the game there in the end
     play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds, and of lessons
-    fuzz --clicks 100000 --seed 1                             clicks without looking, and finds dead ends
+    fuzz --clicks 100000 --seed 1 [--save FOLDER]             clicks without looking, also in the game that live has left there,
+                                                              and finds dead ends and what is paid by mistake
     crowd [--seed 1]                                          measures how far the figures of fights cover each other
     endure --hours 24 --seed 1                                plays as no player would, and watches the memory
     bench [home]                                              measures drawing, a frame's cost, the art of a fight, the tower and the start,
@@ -51,8 +52,8 @@ switch (args)
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), (int)numbers.GetValueOrDefault("--home"));
     case ["save", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
         return PlayCommand.Run((int)numbers.GetValueOrDefault("--minutes", 60), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"), folder: folder);
-    case ["fuzz", .. var rest] when TryReadNumbers(rest, out var numbers):
-        return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1));
+    case ["fuzz", .. var rest] when TryTake(ref rest, "--save", out var folder) && TryReadNumbers(rest, out var numbers):
+        return InterfaceCommand.Fuzz((int)numbers.GetValueOrDefault("--clicks", 100_000), (int)numbers.GetValueOrDefault("--seed", 1), folder);
     case ["crowd", .. var rest] when TryReadNumbers(rest, out var numbers):
         return CrowdCommand.Run((int)numbers.GetValueOrDefault("--seed", 1));
     case ["endure", .. var rest] when TryReadNumbers(rest, out var numbers):

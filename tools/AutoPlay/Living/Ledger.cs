@@ -27,6 +27,12 @@ public sealed class Ledger
     /// <summary>At each start of the game, before it loads.</summary>
     public void Open() => TGame.addListener<CurrencyChangeEvent>(Note);
 
+    /// <summary>Begins with what somebody has who has played before.</summary>
+    public void TakeOver()
+    {
+        foreach (var id in Kept) due[id] = peak[id] = Purse.GetValue(id);
+    }
+
     /// <summary>Does something that pays or costs, and answers what was given. The purse has to hold just that much more.</summary>
     /// <param name="name">What the flow is called.</param>
     public List<RewardInfo> Receive(string name, Func<List<RewardInfo>?> claim, int priceCurrency = IDs.CURRENCY_REAL, int price = 0)

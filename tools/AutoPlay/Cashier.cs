@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Varrow.AutoPlay;
+
+/// <summary>
+/// Reads the price on each button that is pressed. What leaves the purse without one comes out as an exception, and so does what a
+/// double click pays twice. Gold goes level by level, and food helping by helping: those are not counted.
+/// </summary>
+public sealed class Cashier
+{
+    /// <summary>Some things are paid when they are ready.</summary>
+    private const double LongestWait = 10;
+
+    /// <summary>Prices are shown with three digits.</summary>
+    private const float Cut = 1.01f;
+
+    private static readonly int[] Counted = [IDs.CURRENCY_GEM, IDs.CURRENCY_HOLYDROP, IDs.CURRENCY_CRYSTAL, IDs.CURRENCY_BRICK];
+
+    private readonly World world;
+    private readonly List<(BigNumberAlpha Price, double Time)> agreed = [];
+    private (Vector2 Place, double Time) lastPress;
+
+    /// <summary>Before the first frame: a button that is pressed shrinks away from a pointer at its edge.</summary>
+    public Cashier(World world)
+    {
+        this.world = world;
+        world.InputRead += NotePrice;
+        TGame.addListener<CurrencyChangeEvent>(TakePayment);
+    }
+
+    private double Now => world.Clock.UnscaledTime;
+
+    /// <summary>Who clicks twice has agreed once.</summary>
+    private void NotePrice()
+    {
+        var input = world.Input;
+        if (!input.WasPressed || Now - lastPress.Time < PointerEvents.DoubleClickSeconds && input.Pointer == lastPress.Place) return;
+        lastPress = (input.Pointer, Now);
+        agreed.RemoveAll(price => Now - price.Time > LongestWait);
+        var numbers = PointerEvents.Of(world).HitAt(input.Pointer)?.GetAbove<Button>()?.Object.FindComponentsInChildren<Label>().Select(static label => Read(label.Text));
+        if (numbers?.DefaultIfEmpty().Max() is { } price && price.HasValue()) agreed.Add((price, Now));
+    }
+
+    private void TakePayment(CurrencyChangeEvent e)
+    {
+        var paid = -(e.additionalValueBig ?? e.additionalValue);
+        if (!paid.HasValue() || !Counted.Contains(e.currencyId)) return;
+        var at = agreed.FindIndex(price => paid <= price.Price * Cut);
+        if (at < 0) throw new InvalidOperationException($"{paid} of currency {e.currencyId} are paid, and no price was shown for them that is not paid already.");
+        agreed.RemoveAt(at);
+    }
+
+    private static BigNumberAlpha Read(string price)
+    {
+        var digits = price.TrimEnd([.. Enumerable.Range('A', 26).Select(static letter => (char)letter)]);
+        return NumberText.TryFloat(digits, out var value) ? new BigNumberAlpha(value, price[digits.Length..]) : BigNumberAlpha.Zero;
+    }
+}
