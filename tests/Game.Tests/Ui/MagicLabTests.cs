@@ -139,19 +139,20 @@ public sealed class MagicLabTests : IDisposable
         }
     }
 
-    /// <summary>The second click falls beside the choice that the first one has opened.</summary>
+    /// <summary>All but the first fall beside the choice that this one has opened.</summary>
     [Fact]
-    public void A_double_click_leaves_the_player_his_choice()
+    public void However_often_he_clicks_the_player_keeps_his_choice()
     {
         var artifact = Filled();
         Slots[0].BtnInfo.Click();
         game.Run(0.5f);
         var mouse = new Mouse(game);
         var edge = mouse.PlaceOf(Lab.InfoBoard.BtnReroll) + new Vector2(120, 0);
-        mouse.Click(edge);
-        game.Run(0.3f);
-        mouse.Click(edge);
-        game.Run(0.5f);
+        foreach (var wait in (float[])[0.3f, 1, 0.5f])
+        {
+            mouse.Click(edge);
+            game.Run(wait);
+        }
         Assert.True(Choice.IsShowing);
         Assert.NotNull(artifact.openRoll);
     }
