@@ -115,7 +115,7 @@ public sealed class ClickFuzz : IDisposable
         {
             Note($"twice: {what}");
             mouse.Click(place);
-            game.Run(float.Lerp(LeastBetweenPresses, MostBetweenPresses, random.NextSingle()) - 2 * Mouse.Step, Mouse.Step);
+            game.Run(float.Lerp(LeastBetweenPresses, MostBetweenPresses, random.NextSingle()) - 2 * Mouse.Step);
             mouse.Click(place);
             return;
         }
@@ -192,10 +192,9 @@ public sealed class ClickFuzz : IDisposable
     /// <summary>Any, or one of the panel in front: few would find the way to the last popup otherwise, or to a door of the tower.</summary>
     private Control? FindControl()
     {
+        if (random.Next(4) == 0 && MainPanel.instance?.GetHighestPanel() is BuildingPanel home
+            && Array.Find([home.BtnCastle, home.BtnTavern, home.BtnMagicLab, home.BtnBlacksmith], mouse.CanClick) is { } door) return door;
         controls.Clear();
-        if (MainPanel.instance?.GetHighestPanel() is BuildingPanel home && random.Next(4) == 0)
-            controls.AddRange(((Button[])[home.BtnCastle, home.BtnTavern, home.BtnMagicLab, home.BtnBlacksmith]).Where(mouse.CanClick));
-        if (controls.Count > 0) return controls[0];
         if (MainPanel.instance is { IsActive: true } main && random.Next(2) == 0) main.GetHighestPanel().Object.GetAllBelow(controls, includeInactive: false);
         else
             foreach (var scene in World.Scenes.Loaded)
