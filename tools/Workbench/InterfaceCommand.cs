@@ -60,9 +60,14 @@ internal static class InterfaceCommand
             if (copy != null) File.Copy(Path.Combine(folder!, KeptGame.FileName), Path.Combine(copy.FullName, KeptGame.FileName));
             using var kept = new KeptGame(copy?.FullName, TimeSpan.Zero);
             Fuzz(clicks, seed, kept);
+            return 0;
+        }
+        catch (Exception e) when (e is InvalidOperationException or IOException)
+        {
+            Console.Error.WriteLine(e);
+            return 1;
         }
         finally { copy?.Delete(recursive: true); }
-        return 0;
     }
 
     private static void Fuzz(int clicks, int seed, KeptGame kept)
