@@ -18,7 +18,7 @@ public static class Classroom
     /// <summary>The player has had them all, also when the game is started again.</summary>
     public static void Graduate()
     {
-        for (var lesson = TutFlowsGroup.TUT_1_TAP; lesson <= TutFlowsGroup.TUT_15_PET; lesson += 10) GameData.getInstance().tutFlowsGroup.GetTutorial(lesson)!.SetComplete(true);
+        foreach (var lesson in TutFlowsGroup.All) GameData.getInstance().tutFlowsGroup.GetTutorial(lesson)!.SetComplete(true);
     }
 
     /// <summary>What the lesson is about.</summary>

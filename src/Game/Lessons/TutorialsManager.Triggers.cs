@@ -48,7 +48,7 @@ public sealed partial class TutorialsManager
     private void ActiveWhen<T>(int lesson, bool isDue, Func<T, bool>? makesDue = null) where T : GameEvent
     {
         if (isDue) ActiveTutorial(lesson);
-        else if (!IsFinished(lesson)) TGame.addListener<T>(OnEvent, this);
+        else if (!IsFinished(Find(lesson).id)) TGame.addListener<T>(OnEvent, this);
 
         void OnEvent(T e)
         {

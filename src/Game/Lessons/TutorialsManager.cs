@@ -44,23 +44,7 @@ public sealed partial class TutorialsManager : Component
         mRegsiteredEvents = true;
         mWaitingTutorials.Clear();
         mTutorials.Clear();
-        mTutorials.AddRange(
-        [
-            new TutorialTap(TutFlowsGroup.TUT_1_TAP),
-            new TutorialUpgrade(TutFlowsGroup.TUT_2_UPGRADE),
-            new TutorialRankUp(TutFlowsGroup.TUT_3_RANK_UP),
-            new TutorialBuilding(TutFlowsGroup.TUT_4_BUILDING),
-            new TutorialPowerUp(TutFlowsGroup.TUT_5_POWERUP),
-            new TutorialPrestige(TutFlowsGroup.TUT_6_PRESTIGE),
-            new TutorialArtifact(TutFlowsGroup.TUT_7_ARTIFACT),
-            new TutorialEquipItem(TutFlowsGroup.TUT_8_EQUIP_ITEM),
-            new TutorialBlacksmith(TutFlowsGroup.TUT_9_BLACKSMITH),
-            new TutorialEvoleItem(TutFlowsGroup.TUT_10_EVOLE_ITEM),
-            new TutorialDungeonMode(TutFlowsGroup.TUT_12_DUNGEON),
-            new TutorialFreeChest(TutFlowsGroup.TUT_13_FREE_CHEST),
-            new TutorialEquipHero(TutFlowsGroup.TUT_14_EQUIP_HERO),
-            new TutorialPet(TutFlowsGroup.TUT_15_PET),
-        ]);
+        mTutorials.AddRange(TutFlowsGroup.All.Select(CreateSteps));
     }
 
     public void Ready() { }
@@ -80,7 +64,7 @@ public sealed partial class TutorialsManager : Component
     /// <summary>The lesson comes when its turn has come, unless the player has had it.</summary>
     public void ActiveTutorial(int pId)
     {
-        if (mWaitingTutorials.Contains(pId) || IsFinished(pId) || GetTutorial(pId) == null) return;
+        if (mWaitingTutorials.Contains(pId) || IsFinished(Find(pId).id)) return;
         Debug.Log($"Active Tutorial {NumberText.Of(pId)}");
         mWaitingTutorials.Enqueue(pId);
         BeginToShow();
@@ -107,6 +91,27 @@ public sealed partial class TutorialsManager : Component
 
     protected override void OnDestroy() => World.LeaveSingleton(this);
 
+    private TutorialController Find(int lesson) => GetTutorial(lesson) ?? throw new ArgumentException($"Lesson {lesson} is missing in TutFlowsGroup.All.");
+
+    private static TutorialController CreateSteps(int lesson) => lesson switch
+    {
+        TutFlowsGroup.TUT_1_TAP => new TutorialTap(lesson),
+        TutFlowsGroup.TUT_2_UPGRADE => new TutorialUpgrade(lesson),
+        TutFlowsGroup.TUT_3_RANK_UP => new TutorialRankUp(lesson),
+        TutFlowsGroup.TUT_4_BUILDING => new TutorialBuilding(lesson),
+        TutFlowsGroup.TUT_5_POWERUP => new TutorialPowerUp(lesson),
+        TutFlowsGroup.TUT_6_PRESTIGE => new TutorialPrestige(lesson),
+        TutFlowsGroup.TUT_7_ARTIFACT => new TutorialArtifact(lesson),
+        TutFlowsGroup.TUT_8_EQUIP_ITEM => new TutorialEquipItem(lesson),
+        TutFlowsGroup.TUT_9_BLACKSMITH => new TutorialBlacksmith(lesson),
+        TutFlowsGroup.TUT_10_EVOLE_ITEM => new TutorialEvoleItem(lesson),
+        TutFlowsGroup.TUT_12_DUNGEON => new TutorialDungeonMode(lesson),
+        TutFlowsGroup.TUT_13_FREE_CHEST => new TutorialFreeChest(lesson),
+        TutFlowsGroup.TUT_14_EQUIP_HERO => new TutorialEquipHero(lesson),
+        TutFlowsGroup.TUT_15_PET => new TutorialPet(lesson),
+        _ => throw new ArgumentException($"Lesson {lesson} has no steps."),
+    };
+
     private void BeginToShow()
     {
         if (!mIsShowing && mWaitingTutorials.Count > 0) StartRoutine(IEShowTutorial());
@@ -122,7 +127,7 @@ public sealed partial class TutorialsManager : Component
             {
                 yield return Wait.Seconds(SecondsBefore);
                 yield return Wait.Until(IsGoodMoment);
-                yield return Show(GetTutorial(id)!);
+                yield return Show(Find(id));
             }
             mWaitingTutorials.Dequeue();
         }
