@@ -27,6 +27,22 @@ public class RestoreTests
     }
 
     [Fact]
+    public void A_lesson_keeps_nobody_from_his_backup()
+    {
+        using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
+        Press(game, OpenCloud(game), Localization.ID.BACK_UP);
+        var gems = game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        game.Data.currencyGroup.addGem(1000);
+        MainPanel.instance!.PopAllPanel();
+        Classroom.Begin(TutFlowsGroup.TUT_2_UPGRADE);
+        game.Run(5);
+        Assert.True(TransitionFXController.Instance!.IsFocusing);
+        GameInitializer.ImportCloudData();
+        game.Run(5);
+        Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+    }
+
+    [Fact]
     public void Another_machine_asks_for_the_backup_at_its_start()
     {
         using (var first = new Playthrough(RealContent.Pack, 1, documents: documents).Begin())

@@ -24,7 +24,14 @@ public sealed partial class GameInitializer
         popupSize = new Vector2(1000, 600),
     })));
 
-    public static void ImportCloudData() => CoroutineUtil.StartCoroutine(IERestoreData(static main =>
+    public static void ImportCloudData()
+    {
+        // A lesson keeps the player's attention for as long as he likes, and the next game has its own.
+        TutorialsManager.Instance?.ReInit();
+        CoroutineUtil.StartCoroutine(IERestoreData(Import));
+    }
+
+    private static void Import(MainPanel main)
     {
         main.PopAllPanel();
         TransitionFXController.Instance!.startNewWorldFX(() =>
@@ -35,7 +42,7 @@ public sealed partial class GameInitializer
             if (isLoaded) BeginAnew(main);
             else main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(Localization.ID.RESTORE_FAILED)));
         });
-    }));
+    }
 
     /// <summary>Waits until nothing else has the player's attention.</summary>
     private static IEnumerator IERestoreData(Action<MainPanel> then)
