@@ -14,6 +14,9 @@ public partial class TutorialController(int pId)
     private int mTapCount;
     private float mLastTap;
 
+    /// <summary>Off: it may begin while everybody still marches in.</summary>
+    public virtual bool WaitsForKing => true;
+
     protected static MainPanel MainPanel => MainPanel.instance!;
     protected static TutorialsManager TutManager => TutorialsManager.Instance!;
     protected static UIControlHUD UIControlHUD => UIControlHUD.instance!;

@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>A new hero fills a free place.</summary>
 public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
 {
+    public override bool WaitsForKing => false;
+
     public override IEnumerator IEShow()
     {
         yield return GoToBattle(Localization.ID.P_TITLE_SELECT_HERO);

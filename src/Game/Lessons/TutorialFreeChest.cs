@@ -14,13 +14,13 @@ public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
 
         var shop = MainPanel.ShopPanel!;
         TutManager.LockPanel(shop);
-        TutManager.Remember(Localization.ID.COUNT_DESCRIPTION_ONE_18);
         if (!shop.TabChest.IsOn)
         {
             yield return Focus(shop.TabChest, Alignment.Bot);
             yield return Until(() => shop.TabChest.IsOn);
         }
         if (shop.GetFreeChest() is not { Data: { } chest } item || chest.OpenableCount == 0) yield break;
+        Say(Localization.ID.COUNT_DESCRIPTION_ONE_18, item.BtnBuy, Alignment.Bot);
         yield return Open(item.BtnBuy, Alignment.TopRight, () => shop.ChestOpenPopup);
         Finish();
     }

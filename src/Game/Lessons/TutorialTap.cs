@@ -7,6 +7,8 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
 {
     private const float Near = 15, SecondsBetweenLooks = 0.2f, MostSeconds = 15;
 
+    public override bool WaitsForKing => false;
+
     public override IEnumerator IEShow()
     {
         yield return Wait.Seconds(1);
@@ -21,7 +23,7 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
         while (!IsEnemyNear() && World.Current.Clock.UnscaledTime < end);
 
         MainPanel.PopAllPanel();
-        yield return Tell(Localization.ID.TUT_TAP, side: Alignment.Center);
+        yield return Tell(Localization.ID.TUT_TAP);
 
         // The click that closes the bubble is the one it asks for.
         TutManager.PauseBattle(false);

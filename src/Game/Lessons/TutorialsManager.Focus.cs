@@ -50,9 +50,9 @@ public sealed partial class TutorialsManager
     /// <summary>A message over all else, a question, or a popup that a lesson has let the player open.</summary>
     private bool IsSomethingElseAsked()
     {
-        if (SystemPanel.instance is { IsOpen: true }) return true;
+        if (Main.IsAsking) return true;
         if (!Main.IsActive || Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
-        return top.IsLock || top is MessagesPopup || focus == null && top is not BuildingPanel;
+        return top.IsLock || focus == null && top is not BuildingPanel;
     }
 
     /// <summary>A click on the middle of the target would reach it.</summary>

@@ -7,9 +7,14 @@ public sealed partial class TutorialsManager
 {
     private const float CoverAlpha = 0.33f;
 
+    /// <summary>From the left edge of the picture, in units: there all of the king can be seen.</summary>
+    private const float KingsWidth = 1.3f;
+
     private readonly List<PanelController> mCurrentLockedPanels = [];
     private int mPrevGameState = GAME_STATE.PAUSE;
-    private bool isBattlePaused;
+
+    /// <summary>The battle stands, or will when the king has marched in.</summary>
+    private DelayedCall? standstill;
 
     private static MainPanel Main => MainPanel.instance!;
     private static TransitionFXController Cover => TransitionFXController.Instance!;
@@ -51,8 +56,9 @@ public sealed partial class TutorialsManager
 
     public void HideMessage() => Main.HideHint();
 
-    private static HintWidget Show(string message, RectArea? target, Alignment side, bool blocksInput)
+    private HintWidget Show(string message, RectArea? target, Alignment side, bool blocksInput)
     {
+        said = message;
         Main.ShowHint(message, target, side, blocksInput);
         Main.HintWidget!.Canvas.Order = MessageOrder;
         return Main.HintWidget;
@@ -71,17 +77,27 @@ public sealed partial class TutorialsManager
         mCurrentLockedPanels.Remove(pPanel);
     }
 
-    /// <summary>Goes on as it was, unless something else has changed the battle meanwhile.</summary>
+    /// <summary>No empty field is stopped: the king marches in first. The battle goes on as it was, unless something else has changed it meanwhile.</summary>
     public void PauseBattle(bool pPaused)
     {
-        if (pPaused == isBattlePaused) return;
-        isBattlePaused = pPaused;
-        if (GameManager.instance is not { } battle) return;
+        if (pPaused == (standstill != null)) return;
         if (pPaused)
         {
-            mPrevGameState = battle.getGameState();
-            battle.setGameState(GAME_STATE.PAUSE);
+            standstill = World.Delayed.When(IsKingInSight, StopBattle, owner: Object);
+            return;
         }
-        else if (battle.isGameState(GAME_STATE.PAUSE)) battle.setGameState(mPrevGameState);
+        standstill!.Cancel();
+        standstill = null;
+        if (GameManager.instance is { } battle && battle.isGameState(GAME_STATE.PAUSE)) battle.setGameState(mPrevGameState);
+        mPrevGameState = GAME_STATE.PAUSE;
     }
+
+    private void StopBattle()
+    {
+        mPrevGameState = GameManager.instance!.getGameState();
+        GameManager.instance.setGameState(GAME_STATE.PAUSE);
+    }
+
+    private static bool IsKingInSight() => GameManager.instance is { } battle && battle.getMyTower(GameCharacterType.ALLIES) is { } king
+        && king.Object.Position.X > battle.cameraFollower.getLeftEdgeX() + KingsWidth;
 }

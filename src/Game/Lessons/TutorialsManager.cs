@@ -12,7 +12,7 @@ public sealed partial class TutorialsManager : Component
 
     /// <summary>Over the dark cover, and below the bubble.</summary>
     internal const int BlockOrder = 1001;
-    private const int MessageOrder = 1002;
+    internal const int MessageOrder = 1002;
 
     public static readonly Template<TutorialsManager> Template = new("Lessons", (item, manager) =>
     {
@@ -22,7 +22,7 @@ public sealed partial class TutorialsManager : Component
 
     private readonly Queue<int> mWaitingTutorials = [];
     private readonly List<TutorialController> mTutorials = [];
-    private readonly HashSet<int> begun = [];
+    private readonly HashSet<int> begun = [], triedAgain = [];
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
 
     /// <summary>Told the lesson.</summary>
@@ -81,7 +81,7 @@ public sealed partial class TutorialsManager : Component
         mIsShowing = false;
     }
 
-    /// <summary>The running lesson cannot go on.</summary>
+    /// <summary>The running lesson cannot go on. It has one more chance.</summary>
     public void Abandon() => isAbandoned = true;
 
     protected override void OnCreate()
@@ -126,10 +126,12 @@ public sealed partial class TutorialsManager : Component
             if (!IsFinished(id))
             {
                 yield return Wait.Seconds(SecondsBefore);
-                yield return Wait.Until(IsGoodMoment);
-                yield return Show(Find(id));
+                var lesson = Find(id);
+                yield return Wait.Until(() => IsGoodMoment(lesson));
+                yield return Show(lesson);
             }
             mWaitingTutorials.Dequeue();
+            if (isAbandoned && !IsFinished(id) && triedAgain.Add(id)) mWaitingTutorials.Enqueue(id);
         }
         mIsShowing = false;
     }
@@ -149,13 +151,14 @@ public sealed partial class TutorialsManager : Component
         yield return Wait.Seconds(SecondsAfter);
     }
 
-    /// <summary>Nothing else has the player's attention: no boss, no question, no screen over the battle, no dungeon that cost a ticket.</summary>
-    private static bool IsGoodMoment()
+    /// <summary>Nothing else has the player's attention: no boss, no question, no gifts, no screen over the battle, no dungeon that cost a ticket.</summary>
+    private static bool IsGoodMoment(TutorialController lesson)
     {
         var main = MainPanel.instance!;
-        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || BattleNews.IsTelling) return false;
+        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || main.IsAsking || main.GetHighestPanel().isClickedAway || BattleNews.IsTelling) return false;
         if (main.InHome) return true;
-        return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning() && battle.getMyTower(GameCharacterType.ALLIES) != null
+        return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning()
+            && (lesson.WaitsForKing ? IsKingInSight() : battle.getMyTower(GameCharacterType.ALLIES) != null)
             && !battle.getAliveEnemies().Exists(static enemy => enemy.getData()?.isBoss() == true);
     }
 

@@ -11,6 +11,9 @@ public sealed partial class MainPanel
 
     private bool mShowingQuitPopup;
 
+    /// <summary>A message waits for its answer.</summary>
+    public bool IsAsking => SystemPanel.instance is { IsOpen: true } || GetHighestPanel() is MessagesPopup;
+
     private static PlayTrackingGroup Tracking => GameData.getInstance().playTrackingGroup;
 
     /// <summary>A second Escape leads back.</summary>

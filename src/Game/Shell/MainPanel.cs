@@ -7,7 +7,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 {
     public const int MODE_HOME = 0, MODE_BATTLE = 1;
 
-    private const int OrdersPerPanel = 10, FadeOrder = 950;
+    private const int OrdersPerPanel = 10, FadeOrder = 950, QuestionOrder = TutorialsManager.MessageOrder + OrdersPerPanel;
     private const float FadeSeconds = 1.5f;
 
     /// <summary>How long the player fights before the game asks for a like.</summary>
@@ -118,10 +118,15 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         onAnyChildHide?.Invoke(panel);
     }
 
-    /// <summary>The dim layer lies just below the front panel, and the control bar is away while it does.</summary>
+    /// <summary>The dim layer lies just below the front panel, and the control bar is away while it does. A question lies over lessons too.</summary>
     public void RefreshOrders()
     {
-        foreach (var panel in panelStack) (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, CanvasOrder + panel.PanelOrder * OrdersPerPanel + 1);
+        var order = CanvasOrder + 1;
+        foreach (var panel in panelStack)
+        {
+            order = Math.Max(order + OrdersPerPanel, panel is MessagesPopup ? QuestionOrder : 0);
+            (panel.CanvasLayer, panel.CanvasOrder) = (CanvasLayer, order);
+        }
         btnBlackLayer.IsShown = !IsFree;
         if (TopPanel is { } top) (blackLayerCanvas.Layer, blackLayerCanvas.Order) = (CanvasLayer, top.CanvasOrder - 1);
         if (UIControlHUD.instance is { } bar) bar.displayControls = IsFree;
