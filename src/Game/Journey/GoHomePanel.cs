@@ -12,7 +12,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private OptimizedVerticalScrollView milestoneScrollView = null!;
     private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
 
-    /// <summary>What stays behind, or why nobody can go home yet.</summary>
+    /// <summary>What it is good for, or why nobody can go home yet.</summary>
     private Label tMessage = null!;
 
     /// <summary>What the buttons pay.</summary>

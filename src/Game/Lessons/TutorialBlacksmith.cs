@@ -19,10 +19,9 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
         // They were broken in an earlier lesson, and have been used since.
         if (Data.IsStepFinished(Broken) && !Data.IsStepFinished(Crafted) && !HasElements) yield break;
         TutManager.Remember(Localization.ID.TUT_BLACKSMITH_1);
-        if (MainPanel.InBattle) yield return GoTo(IDs.BUILDING_BLACKSMITH);
-        yield return Tell(Localization.ID.TUT_BLACKSMITH_1);
+        if (!MainPanel.InBattle) yield return Tell(Localization.ID.TUT_BLACKSMITH_1, side: Alignment.Bot);
         yield return Enter(IDs.BUILDING_BLACKSMITH, static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);
-        yield return Tell(Localization.ID.TUT_BLACKSMITH_2);
+        yield return Tell(Localization.ID.TUT_BLACKSMITH_2, side: Alignment.Bot);
         if (!Data.IsStepFinished(Broken)) yield return Break();
         if (!Data.IsStepFinished(Crafted)) yield return Craft();
         Finish();

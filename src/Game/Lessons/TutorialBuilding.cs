@@ -33,7 +33,7 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
         if (!IsBuilt)
         {
             if (!House.isUpgrading && !CanBeBuilt) yield return GiveUp();
-            yield return OpenAt(IDs.BUILDING_TAVERN, static home => home.BtnInfo, static () => MainPanel.BuildingInfoPopup);
+            yield return OpenAt(IDs.BUILDING_TAVERN, static home => home.BtnInfo, static () => MainPanel.BuildingInfoPopup, Alignment.Left);
             var popup = MainPanel.BuildingInfoPopup!;
             if (popup.BuildingView?.data != House) yield return GiveUp();
             TutManager.LockPanel(popup);
@@ -57,7 +57,7 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
     {
         yield return Pause(0.5f);
         yield return Focus(button, Alignment.Right);
-        yield return Tell(Localization.ID.TUT_BUILDING_3, button, Alignment.Top);
+        yield return Tell(Localization.ID.TUT_BUILDING_3, button, Alignment.Left);
         Give(IDs.CURRENCY_GEM, House.GetInstantFinishCost(), button);
         yield return Until(static () => !House.isUpgrading);
     }

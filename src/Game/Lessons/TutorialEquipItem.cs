@@ -14,7 +14,9 @@ public sealed class TutorialEquipItem(int pId) : TavernLesson(pId)
         yield return Choose(found.Hero);
         yield return OpenTab(Tavern.TabItem, Alignment.Bot);
         if (Tavern.TabItemContent.GetSlot(found.Gear) is not { } slot) yield break;
-        yield return Press(slot.BtnEquipHigher, Alignment.BotLeft);
+        // All of an empty slot answers, not only the small arrow.
+        yield return Focus(slot.IsEmpty ? slot.BtnSelect : slot.BtnEquipHigher, Alignment.BotLeft);
+        yield return Until(() => !found.Gear.CanUpToNextRarity());
         Finish();
     }
 }

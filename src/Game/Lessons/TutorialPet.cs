@@ -9,7 +9,8 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId)
 
     public override IEnumerator IEShow()
     {
-        if (GameData.petsGroup.GetPets().Find(static pet => pet.CanUnlock()) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
+        var pets = GameData.petsGroup.GetPets();
+        if ((pets.Find(static pet => pet.CanUnlock()) ?? pets.Find(static pet => pet.IsUnlocked())) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
         yield return Tell(Localization.ID.TUT_PET_1);
         yield return Enter(IDs.BUILDING_THRONE, static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
         if (Castle.SelectedLeader != king && Castle.GetLeaderSlotDisplay(king.getId()) is { } tile)
@@ -23,10 +24,17 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId)
 
         TutManager.LockPanel(Castle.PetPopUp!);
         yield return Pause(1);
+        var button = Castle.PetPopUp!.BtnUnlockOrFeed;
         if (!pet.IsUnlocked())
         {
-            yield return Focus(Castle.PetPopUp!.BtnUnlockOrFeed, Alignment.TopLeft);
+            yield return Focus(button, Alignment.TopLeft);
             yield return Until(pet.IsUnlocked);
+        }
+        if (!pet.equiped)
+        {
+            Say(Localization.ID.FEATURE_ABOUT_3, button, Alignment.Bot);
+            yield return Focus(button, Alignment.Left);
+            yield return Until(() => pet.equiped);
         }
         Finish();
     }

@@ -36,7 +36,7 @@ public sealed class TutorialPowerUp(int pId) : TutorialController(pId)
         var popup = MainPanel.PurchasePowerUpPanel!;
         TutManager.LockPanel(popup);
         yield return Focus(popup.btnBuy, Alignment.Right);
-        Say(Localization.ID.TUT_POWERUP_2, popup.btnBuy, Alignment.Top);
+        Say(Localization.ID.TUT_POWERUP_2, popup.btnBuy, Alignment.Bot);
         yield return Pay(GemsGiven, IDs.CURRENCY_GEM, (int)choice.Data!.baseData.defaultPrice, popup.btnBuy);
         yield return Press(popup.btnBuy, Alignment.Right);
         Finish();

@@ -19,6 +19,7 @@ public sealed class TutorialRankUp(int pId) : TavernLesson(pId)
         yield return Focus(button, Alignment.Left);
         yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, hero.GetRankUpCost(), button);
         yield return Tap();
+        TutManager.StopFocusing();
         yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Top);
         Finish();
     }

@@ -52,7 +52,7 @@ public sealed class ArtifactGrid : DataView
         egg.Get<Image>()!.Alpha = 0.5f;
         mTxtRequirement = Kit.Note(Object, new Spot(0, -90, 640, 120));
         mTxtRequirement.Lines.Size = 32;
-        purpose = Kit.Paragraph(Object, new Spot(0, -130, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
+        purpose = Kit.Paragraph(Object, new Spot(0, -212, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
     }
 
     protected override void ShowData()
