@@ -9,12 +9,7 @@ public sealed class LessonTests
 
     private static readonly Vector2[] Windows = [new(1024, 768), new(2560, 1080), new(1920, 1080)];
 
-    public static TheoryData<int> WithHands =>
-    [
-        TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_3_RANK_UP, TutFlowsGroup.TUT_4_BUILDING, TutFlowsGroup.TUT_5_POWERUP, TutFlowsGroup.TUT_6_PRESTIGE,
-        TutFlowsGroup.TUT_7_ARTIFACT, TutFlowsGroup.TUT_8_EQUIP_ITEM, TutFlowsGroup.TUT_9_BLACKSMITH, TutFlowsGroup.TUT_10_EVOLE_ITEM,
-        TutFlowsGroup.TUT_12_DUNGEON, TutFlowsGroup.TUT_13_FREE_CHEST, TutFlowsGroup.TUT_14_EQUIP_HERO, TutFlowsGroup.TUT_15_PET,
-    ];
+    public static TheoryData<int> WithHands => [.. TutFlowsGroup.All.Where(static lesson => lesson != TutFlowsGroup.TUT_1_TAP)];
 
     /// <summary>Notes on which screens a click went past a hand, and on which of them there were words then.</summary>
     private sealed class Witness : Component, ILateUpdate
@@ -29,6 +24,15 @@ public sealed class LessonTests
             var screen = MainPanel.instance!.GetHighestPanel().GetType().Name;
             Pointed.Add(screen);
             if (MainPanel.instance.HintWidget is { IsRunning: true }) Told.Add(screen);
+        }
+    }
+
+    private static void RunUntil(Playthrough game, Func<bool> isDone)
+    {
+        for (var frames = 0; !isDone(); frames++)
+        {
+            Assert.True(frames < 1200);
+            game.Frame(Mouse.Step);
         }
     }
 
@@ -123,6 +127,113 @@ public sealed class LessonTests
             TGame.raiseEvent(new BattleInitializedEvent());
         }
         Assert.Equal([0, 0, 0], ((int[])[IDs.CURRENCY_BRICK, IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL]).Select(game.Data.currencyGroup.GetNumberValue));
+    }
+
+    [Fact]
+    public void A_lesson_that_is_missing_in_the_list_is_named()
+    {
+        using var game = RealGame.Begin();
+        var error = Assert.Throws<ArgumentException>(static () => TutorialsManager.Instance!.ActiveTutorial(TutFlowsGroup.TUT_11_EVOLE_HERO));
+        Assert.Contains("110", error.Message, StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
+    public void No_lesson_stops_an_empty_field(int lesson)
+    {
+        using var game = RealGame.Begin();
+        Classroom.Begin(lesson);
+        RunUntil(game, () => game.Battle!.isGameState(GAME_STATE.PAUSE));
+        var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
+        Assert.InRange(king.Object.Position.X - game.Battle.cameraFollower.getLeftEdgeX(), 1, 3);
+    }
+
+    [Fact]
+    public void A_lesson_waits_until_the_gifts_are_taken()
+    {
+        using var game = RealGame.Begin();
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(2);
+        var main = MainPanel.instance!;
+        main.ShowRewardsPopup(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 1));
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        game.Run(5);
+        Assert.Null(main.HintWidget);
+        main.RewardsPopup!.Close();
+        RunUntil(game, () => main.HintWidget is { IsRunning: true });
+    }
+
+    [Fact]
+    public void A_click_in_the_moment_in_which_a_lesson_begins_only_puts_it_off()
+    {
+        using var game = RealGame.Begin();
+        var begun = 0;
+        TutorialsManager.Instance!.onTutorialRun += _ =>
+        {
+            if (begun++ == 0) game.World.Post(static () => MainPanel.instance!.showUpgradePanel());
+        };
+        Classroom.Begin(TutFlowsGroup.TUT_9_BLACKSMITH);
+        game.Run(8);
+        Assert.Equal(1, begun);
+        new MousePlayer(game).PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_9_BLACKSMITH), 120);
+        Assert.Equal(2, begun);
+    }
+
+    [Fact]
+    public void A_question_lies_over_the_words_and_takes_the_first_click()
+    {
+        using var game = RealGame.Begin();
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        var main = MainPanel.instance!;
+        RunUntil(game, () => main.HintWidget is { IsRunning: true });
+        game.World.Input.ReportBack();
+        game.Run(2);
+        var mouse = new Mouse(game);
+        mouse.Click(mouse.PlaceOf(main.MessagesPopup!.BtnYes));
+        game.Run(1);
+        Assert.False(main.IsActive);
+        Assert.True(main.HintWidget!.IsRunning);
+    }
+
+    [Fact]
+    public void Words_about_a_free_place_do_not_stay_over_the_heroes()
+    {
+        using var game = RealGame.Begin();
+        Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
+        RunUntil(game, static () => TransitionFXController.Instance!.IsFocusing);
+        new Mouse(game).Click(Pupil.FindShining(game.World)!.Value);
+        RunUntil(game, static () => MainPanel.instance!.SelectCharacterPanel is { IsLock: true });
+        game.Run(0.5f);
+        Assert.False(MainPanel.instance!.HintWidget!.IsRunning);
+    }
+
+    [Fact]
+    public void The_first_pet_goes_along_at_once()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_15_PET);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_15_PET), 60);
+        Assert.Contains(game.Data.petsGroup.GetPets(), static pet => pet.equiped);
+    }
+
+    [Fact]
+    public void What_is_locked_says_when_it_opens()
+    {
+        using var game = new Playthrough(RealContent.Pack, 1, hasLessons: true).Begin();
+        game.Run(0.5f);
+        var main = MainPanel.instance!;
+        UIControlHUD.instance!.BtnPowerUp.Click();
+        Assert.True(main.HintWidget is { IsRunning: true });
+        Assert.Null(main.PowerUpWidget);
+
+        main.HideHint();
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(1);
+        main.buildingPanel!.GetMagicLabView.GetBuildingAssets().First(static part => part.btnTaps.Count > 0).btnTaps[0].Click();
+        Assert.True(main.HintWidget!.IsRunning);
     }
 
     [Fact]
