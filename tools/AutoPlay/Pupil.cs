@@ -37,7 +37,7 @@ public sealed class Pupil
     public static Vector2? FindShining(World world)
     {
         if (TransitionFXController.Instance?.FocusedTarget is { } target) return PixelOf(world, target);
-        return MainPanel.instance?.HintWidget is { IsRunning: true } ? world.Input.ScreenSize / 2 : null;
+        return MainPanel.instance is { IsAsking: false, HintWidget.IsRunning: true } ? world.Input.ScreenSize / 2 : null;
     }
 
     private static Vector2 PixelOf(World world, RectArea area) => Vector2.Transform(area.WorldCenter, world.Cameras.ToScreen(DrawOrder.InterfaceView));

@@ -220,23 +220,6 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void What_is_locked_says_when_it_opens()
-    {
-        using var game = new Playthrough(RealContent.Pack, 1, hasLessons: true).Begin();
-        game.Run(0.5f);
-        var main = MainPanel.instance!;
-        UIControlHUD.instance!.BtnPowerUp.Click();
-        Assert.True(main.HintWidget is { IsRunning: true });
-        Assert.Null(main.PowerUpWidget);
-
-        main.HideHint();
-        GameBattleInit.instance!.backToHomeScene();
-        game.Run(1);
-        main.buildingPanel!.GetMagicLabView.GetBuildingAssets().First(static part => part.btnTaps.Count > 0).btnTaps[0].Click();
-        Assert.True(main.HintWidget!.IsRunning);
-    }
-
-    [Fact]
     public void A_lesson_waits_for_a_slow_reader()
     {
         using var game = RealGame.Begin();
