@@ -57,6 +57,9 @@ public sealed partial class CameraFollower : Component
 
     public void setFollowTarget(SceneObject? pTarget) => mFollowTarget = pTarget;
 
+    /// <summary>Off: it follows its target below its range too.</summary>
+    public void setIgnoreLowerMinPlayer(bool pIgnore) => mIgnoreLowerMinPlayer = pIgnore;
+
     /// <summary>A free camera may leave its range.</summary>
     public void setFreeTransition(bool pFree) => mFreeTransition = pFree;
     public bool isFreeTransition() => mFreeTransition;

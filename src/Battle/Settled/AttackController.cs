@@ -5,10 +5,6 @@ public abstract partial class AttackController
     // Those who attack this unit
     public int getEnemyCounterTotal() => mEnemiesCounterList.Count;
 
-    /// <summary>For developers: who they are, and whom the unit attacks itself.</summary>
-    public string toCounterList() =>
-        string.Concat(mEnemiesCounterList.Select(static enemy => enemy.Object.Name + " ")) + "x " + (getCurrentEnemy()?.Object.Name ?? "nil");
-
     /// <summary>Of two equally near, the first one counts, or else the later.</summary>
     public GameCharacterController? getNearestCounter()
     {

@@ -15,18 +15,5 @@ public abstract partial class GameCharacterController
     /// <summary>1 to the right, -1 to the left.</summary>
     public int getAttackDirection() => mAttackDirection;
 
-    /// <summary>1 for views that look to the right, -1 for others.</summary>
-    public GameCharacterController setInitDirection(int pDirection)
-    {
-        mInitDirection = pDirection;
-        return this;
-    }
-
-    /// <summary>Taken over the next time the unit stands.</summary>
-    public GameCharacterController setNextStandingPosition(Vector3 pPosition)
-    {
-        mNewStandingPosition = pPosition;
-        mStandingPointChange = true;
-        return this;
-    }
+    public virtual float calcDmgTextScale() => 1;
 }

@@ -4,11 +4,6 @@ namespace Varrow.Battle;
 
 // Classes of which only a member or two have no caller.
 
-public sealed partial class CameraFollower
-{
-    public void setIgnoreLowerMinPlayer(bool pIgnore) => mIgnoreLowerMinPlayer = pIgnore;
-}
-
 public partial class CustomFX
 {
     public SceneObject transform => mContainer;

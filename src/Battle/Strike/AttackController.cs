@@ -142,6 +142,10 @@ public abstract partial class AttackController : Component
         clearCounterList();
     }
 
+    /// <summary>For developers: who attacks this unit, and whom the unit attacks itself.</summary>
+    public string toCounterList() =>
+        string.Concat(mEnemiesCounterList.Select(static enemy => enemy.Object.Name + " ")) + "x " + (getCurrentEnemy()?.Object.Name ?? "nil");
+
     public void clearCounterList() => mEnemiesCounterList.Clear();
 
     public void addCounter(GameCharacterController pEnemy)

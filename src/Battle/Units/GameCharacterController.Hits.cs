@@ -80,8 +80,6 @@ public abstract partial class GameCharacterController
     public virtual Vector3 calcDmgTextPosition() =>
         getFigurePosition() + new Vector3(MathUtils.random(-0.2f, 0.2f), mCharacterInfo!.touchRect.Size.Y + MathUtils.random(0.1f, 0.2f), 0);
 
-    public virtual float calcDmgTextScale() => 1;
-
     public virtual void blinkRed()
     {
         if (Object.IsActive && mCharacterInfo!.blinkRedOnGetHit) mAnimationController.blink();

@@ -24,6 +24,13 @@ public abstract partial class GameCharacterController
         && mCharacterState.getCurrentState() is not (CHARACTER_STATE.DIE or CHARACTER_STATE.STORE or CHARACTER_STATE.RETREAT or CHARACTER_STATE.WIN)
         && getCharacterType() != pAttackerType;
 
+    /// <summary>1 for views that look to the right, -1 for others.</summary>
+    public GameCharacterController setInitDirection(int pDirection)
+    {
+        mInitDirection = pDirection;
+        return this;
+    }
+
     public virtual void turnFaceTo(bool pLeft)
     {
         var view = mCharacterInfo!.Object;

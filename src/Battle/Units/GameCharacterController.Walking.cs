@@ -41,6 +41,14 @@ public abstract partial class GameCharacterController
         return this;
     }
 
+    /// <summary>Taken over the next time the unit stands.</summary>
+    public GameCharacterController setNextStandingPosition(Vector3 pPosition)
+    {
+        mNewStandingPosition = pPosition;
+        mStandingPointChange = true;
+        return this;
+    }
+
     /// <summary>The place in the formation, seen from the king.</summary>
     public GameCharacterController setLinkStandingPosition(Vector3 pPosition)
     {

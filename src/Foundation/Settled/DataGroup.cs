@@ -10,6 +10,12 @@ public partial class DataGroup
 
     public void deleteDataByIndex(int pIndex) => delete(getDataByIndex<FunData>(pIndex));
 
+    /// <summary>
+    /// Saves one changed child per frame, then commits. Children that come meanwhile wait for the next save. A child that is a
+    /// group counts as changed only when it was marked itself: changes below do not mark it.
+    /// </summary>
+    public virtual Routine saveSync(Component pHost) => pHost.StartRoutine(saveStepwise());
+
     private void delete(FunData? pChild)
     {
         if (pChild == null) return;

@@ -30,7 +30,6 @@ public partial class ExtButton : Button
 
     /// <summary>The caption: the first label below the button.</summary>
     public virtual Label? label => FindLabel(null);
-    public virtual Label? labelTMP => label;
 
     /// <summary>Of a button of the kit.</summary>
     public ButtonColor color { set => Get<ButtonSkin>()!.Color = value; }

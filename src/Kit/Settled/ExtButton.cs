@@ -2,6 +2,8 @@ namespace Varrow.Ui;
 
 public partial class ExtButton
 {
+    public virtual Label? labelTMP => label;
+
     public Material? bgMaterial
     {
         get => img?.Material;

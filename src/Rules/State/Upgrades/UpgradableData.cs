@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Varrow.Rules;
 
 /// <summary>Everything that levels up: a saved level, and attributes whose values follow it.</summary>
@@ -60,5 +62,18 @@ public partial class UpgradableData : DataGroup
     {
         base.postLoad();
         setLevel(getLevel());
+    }
+
+    private string describe(int pLevel, bool pCheckLevelCondition, bool pShowIncrease)
+    {
+        var text = new StringBuilder();
+        foreach (var attribute in getAttributes())
+        {
+            if (pCheckLevelCondition && pLevel < attribute.unlock) continue;
+            text.Append(attribute.GetLocalizedBonusDesc(pLevel, false));
+            if (pShowIncrease && attribute.increase != 0) text.Append(attribute.increase > 0 ? "(+" : "(").Append(NumberText.Of(attribute.increase)).Append(')');
+            text.Append('\n');
+        }
+        return text.ToString();
     }
 }
