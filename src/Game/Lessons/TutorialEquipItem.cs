@@ -16,7 +16,8 @@ public sealed class TutorialEquipItem(int pId) : TavernLesson(pId)
         if (Tavern.TabItemContent.GetSlot(found.Gear) is not { } slot) yield break;
         // All of an empty slot answers, not only the small arrow.
         yield return Focus(slot.IsEmpty ? slot.BtnSelect : slot.BtnEquipHigher, Alignment.BotLeft);
-        yield return Until(() => !found.Gear.CanUpToNextRarity());
+        yield return Until(() => !found.Gear.CanUpToNextRarity() || slot.data != found.Gear);
+        if (slot.data != found.Gear) yield return GiveUp();     // another hero was chosen meanwhile
         Finish();
     }
 }
