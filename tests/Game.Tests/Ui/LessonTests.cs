@@ -97,6 +97,31 @@ public sealed class LessonTests
         }
     }
 
+    /// <summary>The second artifact is the one that every later journey needs.</summary>
+    [Theory]
+    [InlineData(500, false, 2, 1)]
+    [InlineData(210, false, 1, 1)]
+    [InlineData(130, false, 1, 0)]
+    [InlineData(500, true, 2, 1)]
+    public void An_artifact_is_rolled_again_with_drops_that_the_second_one_does_not_need(int drops, bool wasCutOff, int rolls, int rollsOfSecond)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        var artifacts = game.Data.artifactGroup.GetNormalArtifacts(false);
+        Classroom.Begin(TutFlowsGroup.TUT_7_ARTIFACT);
+        if (wasCutOff)
+        {
+            artifacts[0].ApplyRollResult(artifacts[0].Roll());
+            artifacts[0].Roll();        // and never answered
+        }
+        game.Data.currencyGroup.ClearCurrency(IDs.CURRENCY_HOLYDROP);
+        game.Data.currencyGroup.addHoly(drops);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_7_ARTIFACT), 60);
+        Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_7_ARTIFACT));
+        Assert.Equal((rolls, rollsOfSecond), (artifacts[0].rollCount, artifacts[1].rollCount));
+    }
+
     [Fact]
     public void The_click_that_the_first_lesson_asks_for_strikes()
     {
