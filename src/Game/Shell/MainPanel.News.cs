@@ -76,9 +76,17 @@ public sealed partial class MainPanel
         else Tell(News.Milestone, ShowMilestones);
     }
 
+    /// <summary>What a newer version of the game gives for old stages comes in one popup, before the celebrations.</summary>
     private void ShowMilestones()
     {
-        var reached = GameData.getInstance().challengeGroup.GetBreakableMilestones();
+        var goals = GameData.getInstance().challengeGroup;
+        if (goals.ClaimPassedMilestones() is { Count: > 0 } gifts)
+        {
+            ShowRewardsPopup(gifts);
+            goals.CheckMilestonePassed();
+            return;
+        }
+        var reached = goals.GetBreakableMilestones();
         if (reached.Count > 0) PushPanelToTop(MilestonePopup.Template).Init(reached);
     }
 }

@@ -184,6 +184,33 @@ public sealed class ProgressScreenTests : IDisposable
         Assert.False(Main.IsActive);
     }
 
+    /// <summary>A newer version of the game has more of them than the player has passed.</summary>
+    [Fact]
+    public void New_milestones_behind_the_player_pay_in_one_popup_and_the_one_ahead_is_celebrated()
+    {
+        int[] added = [80, 90, 105, 125, 137];
+        var store = new MemoryStore();
+        using (var before = RealGame.BeginAt(138, 2, store))
+            foreach (var milestone in before.Data.challengeGroup.GetBreakableMilestones().Where(milestone => !added.Contains(milestone.baseData.stage))) milestone.Claim(-1);
+
+        using var after = RealGame.Begin(store);
+        var (main, milestones) = (MainPanel.instance!, after.Data.challengeGroup.GetMilestones().FindAll(milestone => added.Contains(milestone.baseData.stage)));
+        var gems = after.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        after.Run(2);
+        Assert.True(main.TopPanel is RewardsPopup);
+        Assert.Equal(gems + 60, after.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
+        Assert.Equal([true, true, true, true, false], milestones.Select(static milestone => milestone.finished));
+
+        after.Run(3);
+        main.PopAllPanel();
+        after.Run(2);
+        Assert.True(main.TopPanel is MilestonePopup);
+        main.MileStonePopup!.mBtnClaim.Click();
+        after.Run(2);
+        Assert.True(milestones[^1].finished);
+        Assert.False(main.MileStonePopup.IsShowing);
+    }
+
     [Fact]
     public void Every_milestone_says_what_it_gives()
     {

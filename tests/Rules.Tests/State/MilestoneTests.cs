@@ -23,6 +23,18 @@ public class MilestoneTests
         }
     }
 
+    /// <summary>One that is not to be seen is paid at once, and those before it still wait for the player.</summary>
+    [Fact]
+    public void What_the_player_has_not_claimed_yet_does_not_count_as_passed()
+    {
+        using var run = new GameRun();
+        var goals = run.Data.challengeGroup;
+        run.Mode.CurrentStageData.matchInfo(1, 30, 0);
+        Assert.NotEmpty(goals.GetBreakableMilestones());
+        Assert.Contains(goals.GetMilestones(), static milestone => milestone.finished);
+        Assert.Empty(goals.ClaimPassedMilestones());
+    }
+
     [Fact]
     public void The_very_first_milestone_counts_for_the_way_home()
     {

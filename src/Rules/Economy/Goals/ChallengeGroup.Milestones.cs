@@ -60,6 +60,15 @@ public sealed partial class ChallengeGroup
         return reached;
     }
 
+    /// <summary>Pays those that lie behind one which the player has claimed himself: they have come into the game since he passed them.</summary>
+    public List<RewardInfo> ClaimPassedMilestones()
+    {
+        var given = new List<RewardInfo>();
+        foreach (var milestone in mMilestones.Take(mMilestones.FindLastIndex(milestone => milestone is { finished: true, baseData.visible: true }) + 1))
+            if (milestone.Claim(-1) is { } reward) given.Add(reward);
+        return given;
+    }
+
     /// <summary>The nearest one to be seen from a milestone on, in one direction.</summary>
     private MilestoneData? findVisible(int pId, int step)
     {
