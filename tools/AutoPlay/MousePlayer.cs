@@ -37,6 +37,9 @@ public sealed class MousePlayer
     /// <summary>He goes home as soon as he may, but not before this stage.</summary>
     public int HomeFromStage { get; init; } = 20;
 
+    /// <summary>What he would rather click than fight on, if there is anything.</summary>
+    public Func<Button?>? Errand { get; init; }
+
     /// <summary>He has looked at what a lesson shows, and is about to click it.</summary>
     public Action? LessonRead { get; init; }
 
@@ -84,7 +87,7 @@ public sealed class MousePlayer
             return;
         }
         if (pupil.IsTaught && seconds - shoneAt < SecondsAlone) return;
-        var choice = Choose();
+        var choice = Errand?.Invoke() ?? Choose();
         if (choice == null) StrikeEnemies();
         else if (mouse.CanClick(choice)) Press(choice);
         else if (choice == wanted && (wantedFor += SecondsBetweenLooks) > Hesitation)
@@ -143,7 +146,6 @@ public sealed class MousePlayer
                 levelsSinceLoss++;
                 break;
             case GoHomePanel home when button == home.btnGoHome:
-                toldStage = 0;
                 Tell($"home from stage {stage} with {game.Data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP)} holy drops");
                 break;
             case null when button == Bar.BtnUpgrade:
@@ -196,7 +198,7 @@ public sealed class MousePlayer
 
     private void Tell(int stage)
     {
-        if (stage <= toldStage) return;
+        if (stage == toldStage) return;
         toldStage = stage;
         Tell($"stage {stage}");
     }

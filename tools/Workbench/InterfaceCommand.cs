@@ -11,14 +11,16 @@ internal static class InterfaceCommand
 {
     private const float MostSeconds = 4 * 3600, SecondsToRead = 2;
 
-    /// <summary>With the mouse alone, from the first start into the second run.</summary>
-    public static int Play(int seed, float strikes)
+    /// <summary>With the mouse alone, from the first start on, and tells in the end how the journeys went.</summary>
+    public static int Play(int journeys, int seed, float strikes)
     {
         using var game = new Playthrough(GameProgram.OpenContent(), seed, hasLessons: true) { ChoosesKings = false };
-        var player = new MousePlayer(game) { StrikesPerSecond = strikes, Story = Console.WriteLine };
+        var log = new JourneyLog(game);
+        var player = new MousePlayer(game) { StrikesPerSecond = strikes, HomeFromStage = JourneyLog.Goal, Errand = new Errands(game).Choose, Story = Console.WriteLine };
         var time = Stopwatch.StartNew();
-        player.PlayUntil(static p => p is { TimesHome: > 0, Stage: >= 5, KingsChosen: > 1 }, MostSeconds);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"The second run is on its way, after {time.Elapsed.TotalSeconds:0} seconds of this machine."));
+        player.PlayUntil(_ => log.Finished >= journeys, journeys * MostSeconds);
+        Console.WriteLine(log.Write());
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time.Elapsed.TotalSeconds:0} seconds of this machine"));
         return 0;
     }
 

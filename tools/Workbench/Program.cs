@@ -13,7 +13,8 @@ const string Usage = """
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day;
                       [--save FOLDER]                         leaves the game there in the end
-    play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run
+    play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run,
+                      [--journeys 4]                          or further, and prints minutes, waves and bosses of each journey
     film FOLDER --minutes 30 --seed 1 [--taps 1] [--pause 60] the same, with a picture of every so many seconds, and of lessons
     fuzz --clicks 100000 --seed 1 [--save FOLDER]             clicks without looking, also in the game that live has left there,
                                                               and finds dead ends and what is paid by mistake
@@ -43,7 +44,7 @@ switch (args)
     case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryTake(ref rest, "--save", out var folder) && TryReadNumbers(rest, out var numbers):
         return LiveCommand.Run((int)numbers.GetValueOrDefault("--days", 60), player ?? "ordinary", (int)numbers.GetValueOrDefault("--seed", 1), folder);
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
-        return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
+        return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--journeys", 2), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["film", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):
         using (VirtualScreen.StartIfNone())
             return InterfaceCommand.Film(folder, (int)numbers.GetValueOrDefault("--minutes", 30), (int)numbers.GetValueOrDefault("--seed", 1),
@@ -83,7 +84,7 @@ static bool TryTake(ref string[] options, string name, out string? value)
 
 static bool TryReadNumbers(string[] options, out Dictionary<string, float> numbers)
 {
-    string[] known = ["--minutes", "--seed", "--taps", "--home", "--clicks", "--hours", "--days", "--pause", "--height", "--stage", "--speed"];
+    string[] known = ["--minutes", "--seed", "--taps", "--home", "--clicks", "--hours", "--days", "--pause", "--height", "--stage", "--speed", "--journeys"];
     numbers = [];
     for (var i = 0; i + 1 < options.Length; i += 2)
     {

@@ -56,7 +56,7 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
     }
 
     /// <summary>Of all artifacts, with these attributes in one slot.</summary>
-    private static double Worth(ArtifactData slot, List<Varrow.Rules.Attribute> attributes, float quality)
+    public static double Worth(ArtifactData slot, List<Varrow.Rules.Attribute> attributes, float quality)
     {
         var all = Artifacts.GetNormalArtifacts(true).Where(other => other != slot).SelectMany(other => other.getAttributes()).Concat(attributes).ToLookup(attribute => attribute.id, attribute => attribute.value);
         var some = Sum(IDs.ATT_ARTIFACT_MELEE_DAMAGE) + Sum(IDs.ATT_ARTIFACT_RANGED_DAMAGE) + Sum(IDs.ATT_ARTIFACT_PHYSICAL_DAMAGE) + Sum(IDs.ATT_ARTIFACT_MAGICAL_DAMAGE);

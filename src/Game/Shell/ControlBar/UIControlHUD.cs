@@ -32,6 +32,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     public ExtButton BtnPowerUp => mBtnPowerUp;
     public ExtButton BtnBattleGate => mBtnBattleGatePanel;
     public ExtButton BtnShop => mBtnStorePanel;
+    public ExtButton BtnGoals => mBtnObjectivePanel;
 
     private static GameData Data => GameData.getInstance();
 
