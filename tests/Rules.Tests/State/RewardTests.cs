@@ -113,6 +113,18 @@ public class RewardTests
     }
 
     [Fact]
+    public void Whoever_only_looks_at_an_offer_changes_nobody_s_luck()
+    {
+        static float Draw(bool looks)
+        {
+            using var run = new GameRun();
+            if (looks) Assert.All([1, 12], bundle => Assert.NotEmpty(run.Data.shopItemGroup.GetBundle(bundle)!.GetRewards()));
+            return run.World.Random.Unit();
+        }
+        Assert.Equal(Draw(false), Draw(true));
+    }
+
+    [Fact]
     public void Pieces_beyond_the_last_are_told_as_money()
     {
         using var run = new GameRun();

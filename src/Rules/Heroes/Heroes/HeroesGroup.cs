@@ -35,10 +35,13 @@ public sealed class HeroesGroup : DataGroup
     public HeroData? GetRandomHero(bool pOnlyUnlocked) => GetHeroes(false, pOnlyUnlocked).Random(out _);
 
     /// <summary>One to whom more cards are of use, as long as there is any. Null when none is unlocked.</summary>
-    public HeroData? GetRandomForCards()
+    public HeroData? GetRandomForCards() => GetThoseForCards().Random(out _);
+
+    /// <summary>Those to whom more cards are of use, or everybody when there is none.</summary>
+    public List<HeroData> GetThoseForCards()
     {
         var heroes = getUnlockedHeroes();
-        return (heroes.FindAll(hero => hero.NeedsCards()) is { Count: > 0 } growing ? growing : heroes).Random(out _);
+        return heroes.FindAll(hero => hero.NeedsCards()) is { Count: > 0 } growing ? growing : heroes;
     }
 
     public HeroesGroup levelUpAllUnlockHeroToLevel(int pLevel)

@@ -32,7 +32,10 @@ public sealed partial class PetsGroup : DataGroup
     public List<PetData> GetPets() => [.. mPetsDict.Values.SelectMany(pets => pets)];
 
     /// <summary>One that still needs pieces, as long as there is any: a whole pet takes none. Null when there is none to choose from.</summary>
-    public PetData? GetRandom(bool pOnluUnlockedOwner)
+    public PetData? GetRandom(bool pOnluUnlockedOwner) => GetThoseForPieces(pOnluUnlockedOwner).Random(out _);
+
+    /// <summary>Those that still need pieces, or all when there is none.</summary>
+    public List<PetData> GetThoseForPieces(bool pOnluUnlockedOwner)
     {
         var pets = GetPets();
         if (pOnluUnlockedOwner)
@@ -40,6 +43,6 @@ public sealed partial class PetsGroup : DataGroup
             var kings = GameData.getInstance().leadersGroup;
             pets.RemoveAll(pet => kings.GetLeader(pet.baseData.leaderId)?.isUnlocked() != true);
         }
-        return (pets.FindAll(pet => pet.NeedsPieces) is { Count: > 0 } unfinished ? unfinished : pets).Random(out _);
+        return pets.FindAll(pet => pet.NeedsPieces) is { Count: > 0 } unfinished ? unfinished : pets;
     }
 }

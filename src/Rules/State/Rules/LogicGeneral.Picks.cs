@@ -40,8 +40,8 @@ public static partial class LogicGeneral
         var (heroes, pets) = (GameData.getInstance().heroesGroup, GameData.getInstance().petsGroup);
         return pRewardType switch
         {
-            IDs.REWARD_TYPE_HERO => (pId == -1 ? heroes.GetRandomForCards() : heroes.getHero(pId))?.NeedsCards() ?? true,
-            IDs.REWARD_TYPE_PET => (pId == -1 ? pets.GetRandom(true) : pets.GetPet(pId))?.NeedsPieces ?? true,
+            IDs.REWARD_TYPE_HERO => (pId == -1 ? heroes.GetThoseForCards().FirstOrDefault() : heroes.getHero(pId))?.NeedsCards() ?? true,
+            IDs.REWARD_TYPE_PET => (pId == -1 ? pets.GetThoseForPieces(true).FirstOrDefault() : pets.GetPet(pId))?.NeedsPieces ?? true,
             _ => true,
         };
     }
