@@ -25,6 +25,6 @@ internal static class PriceTag
     public static string Missing(int currency, int price)
     {
         var missing = price - GameData.getInstance().currencyGroup.GetNumberValue(currency);
-        return missing > 0 ? Utils.formatString(Localization.Get(Localization.ID.MISSING_CURRENCY), missing, RewardText.NameOf(IDs.REWARD_TYPE_CURRENCY, currency)) : "";
+        return missing > 0 ? Utils.formatString(Localization.Get(Localization.ID.MISSING_CURRENCY), missing, new RewardInfo(IDs.REWARD_TYPE_CURRENCY, currency, missing).GetName()) : "";
     }
 }
