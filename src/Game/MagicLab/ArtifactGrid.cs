@@ -91,9 +91,9 @@ public sealed class ArtifactGrid : DataView
         mSelectedAtf = null;
     }
 
-    /// <summary>The weakest, if the drops pay for it. One that skips waves has no equal.</summary>
+    /// <summary>The weakest, if the drops pay for it.</summary>
     private ArtifactData? FindToReroll() =>
-        Owned.Where(static artifact => !artifact.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE)).MinBy(static artifact => artifact.GetRollCost()) is { } weakest && weakest.CanRoll() ? weakest : null;
+        Owned.Where(static artifact => !artifact.SkipsWaves).MinBy(static artifact => artifact.GetRollCost()) is { } weakest && weakest.CanRoll() ? weakest : null;
 
     /// <summary>The player's own, then those that the lab has room for. One of these is for sale.</summary>
     private IEnumerable<(ArtifactData? Data, bool IsForSale)> FindSlots()

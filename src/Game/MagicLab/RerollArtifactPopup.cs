@@ -78,7 +78,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     }
 
     /// <summary>More stars are no gain when the new artifact skips no waves any more: only the player's own click gives such an old one away.</summary>
-    private bool IsBetterKept() => mRollResult is { } found && mArtifact!.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE) && !found.newAttributes.Exists(static given => given.id == IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
+    private bool IsBetterKept() => mArtifact!.SkipsWaves && mRollResult is { SkipsWaves: false };
 
     private void Settle()
     {

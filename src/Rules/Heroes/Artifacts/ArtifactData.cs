@@ -48,6 +48,9 @@ public sealed partial class ArtifactData : UpgradableData
 
     public new bool ContainAttribute(int pId) => mAttributeIds.containValue(pId);
 
+    /// <summary>Such an artifact has no equal.</summary>
+    public bool SkipsWaves => ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
+
     public override void load()
     {
         base.load();
