@@ -3,7 +3,7 @@ namespace Varrow.Game;
 /// <summary>Three copies of a gear piece become one of the next rarity. Where copies are missing, it may lead down to the rarity that makes them.</summary>
 public sealed class UpgradeItemPopup : MyVarrowBasePanel
 {
-    private const int Materials = 3;
+    private const int Materials = EquipmentData.PiecesForOne;
     private const float ThrowSeconds = 0.3f;
 
     public static readonly PanelTemplate<UpgradeItemPopup> Template = new("UpgradeItemPopup");
@@ -68,8 +68,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         var (gear, lower) = (mEquipment!, mCraftableRarity - 1);
         var stock = gear.GetStockNumber(lower);
         var canCraft = gear.CanCraftFromPiecesDirectly(mCraftableRarity);
-        // Of a step on the way to something better no more are wanted than the next step takes.
-        var isWanted = gear.CanCraftBetter() && gear.GetStockNumber(mCraftableRarity) < Materials;
+        var isWanted = gear.IsWanted(mCraftableRarity);
         mImgItemName.Text = gear.GetName();
         for (var i = 0; i < Materials; i++)
         {

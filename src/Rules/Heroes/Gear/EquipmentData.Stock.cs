@@ -3,7 +3,8 @@ namespace Varrow.Rules;
 // Copies, crafting and what may be worn.
 public sealed partial class EquipmentData
 {
-    private const int PiecesForOne = 3;
+    /// <summary>Of one rarity, for one copy of the next.</summary>
+    public const int PiecesForOne = 3;
 
     public int GetStockNumber(int pRarity) => Math.Max(mStockNumbers.getValueAt(mRarities.getIndexOf(pRarity)), 0);
 
@@ -62,6 +63,9 @@ public sealed partial class EquipmentData
             if (costOfSteps(rarity) is { } crystals && GameData.getInstance().currencyGroup.canPayCrystal(crystals)) return true;
         return false;
     }
+
+    /// <summary>Whether a copy of this rarity is, or leads to, something better. Of a step on the way no more are wanted than the next one takes.</summary>
+    public bool IsWanted(int pRarity) => CanCraftBetter() && GetStockNumber(pRarity) < PiecesForOne;
 
     public bool CanCraftFromPiecesDirectly(int pRarity) =>
         hasPieces(pRarity) && GameData.getInstance().currencyGroup.CanPay(IDs.CURRENCY_CRYSTAL, GetCraftFromPiecesCost(pRarity));
