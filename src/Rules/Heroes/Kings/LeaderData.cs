@@ -59,6 +59,7 @@ public sealed partial class LeaderData : UpgradableData, IHeroData
     /// <summary>Pays nothing.</summary>
     public override void levelUpTo(int pLevel)
     {
+        if (getLevel() >= pLevel) return;
         base.levelUpTo(pLevel);
         TGame.raiseEvent(new CharacterLevelUpEvent(this));
     }

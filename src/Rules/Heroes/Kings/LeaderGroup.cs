@@ -26,11 +26,10 @@ public sealed class LeaderGroup : DataGroup
         return this;
     }
 
-    /// <summary>Who has come further stays there.</summary>
     public LeaderGroup levelUpAllUnlockHeroToLevel(int pLevel)
     {
         foreach (var king in mLeaders)
-            if (king.isUnlocked()) king.levelUpTo(Math.Max(king.getLevel(), pLevel));
+            if (king.isUnlocked()) king.levelUpTo(pLevel);
         return this;
     }
 }
