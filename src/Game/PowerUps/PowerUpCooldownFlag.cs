@@ -44,8 +44,9 @@ public sealed class PowerUpCooldownFlag : Component
     private float SecondsLeft(GameModeData mode)
     {
         var left = data!.SecondsRemain;
-        var inBoots = Math.Min(left, mode.getPowerUpById(IDs.POWER_UPS_SPEED)?.SecondsRemain ?? 0);
-        return left - inBoots + inBoots / GameProperties.getInstance().getGameSpeed();
+        if (mode.getPowerUpById(IDs.POWER_UPS_SPEED) is not { } boots) return left;
+        var inBoots = Math.Min(left, boots.SecondsRemain);
+        return left - inBoots + boots.GetSecondsInBoots(inBoots);
     }
 
     private IEnumerator IEUpdate()

@@ -58,7 +58,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
             ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
             : NumberText.Of(power);
-        var seconds = PowerUp.getId() == IDs.POWER_UPS_SPEED ? MathF.Round(PowerUp.GetDuration() * 100 / power) : PowerUp.GetDuration();
+        var seconds = PowerUp.getId() == IDs.POWER_UPS_SPEED ? MathF.Round(PowerUp.GetSecondsInBoots(PowerUp.GetDuration())) : PowerUp.GetDuration();
         return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(seconds));
     }
 

@@ -52,7 +52,12 @@ public sealed class PowerUpControlsTests : IDisposable
 
         boots.AddToStock(1);
         boots.Claim();
-        Assert.Equal("5m0s", Assert.Single(Flags).Object.FindComponentInChildren<Label>()!.Text);
+        AssertTime();
+        boots.stopRunning(false);       // until the next fight
+        Assert.Single(Flags).Refresh();
+        AssertTime();
+
+        void AssertTime() => Assert.Equal("5m0s", Assert.Single(Flags).Object.FindComponentInChildren<Label>()!.Text);
     }
 
     [Fact]

@@ -135,4 +135,7 @@ public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
 
     /// <summary>What the purchase screen shows as its strength.</summary>
     public float GetBuffPower() => Effect?.Power ?? 0;
+
+    /// <summary>How long battle time lasts on the player's clock while these boots hurry it.</summary>
+    public float GetSecondsInBoots(float pBattleSeconds) => pBattleSeconds * 100 / GetBuffPower();
 }
