@@ -119,7 +119,7 @@ public sealed class LeaderPanel : HostPanel
     /// <summary>The strike by hand and the one from afar, each only if there is one.</summary>
     private static string WriteAttack(LeaderData king)
     {
-        var attacks = new[] { IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_BASE_RANGED_ATTACK }.Select(id => LogicGeneral.calcKingStrike(king, id)).Where(value => value > 0);
+        var attacks = new[] { IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_BASE_RANGED_ATTACK }.Select(id => LogicGeneral.CalcKingStrike(king, id)).Where(value => value > 0);
         return string.Join('/', attacks.Select(NumberText.Of).DefaultIfEmpty("0"));
     }
 

@@ -20,12 +20,12 @@ public sealed partial class LeaderPanelStat : DataView
     protected override void Build() => mStatLines = Kit.Rows(Object, new Spot(512, -94, 576, 644), StatLine.Template, 7);
 
     protected override void ShowData() => new StatSheet()
-        .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, LogicGeneral.calcKingStrike(mKing!, IDs.ATT_KING_ATTACK_DAMAGE))
-        .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, LogicGeneral.calcKingStrike(mKing!, IDs.ATT_BASE_RANGED_ATTACK))
+        .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, LogicGeneral.CalcKingStrike(mKing!, IDs.ATT_KING_ATTACK_DAMAGE))
+        .AddUnlessZero(IDs.ATT_KING_ATTACK_DAMAGE, LogicGeneral.CalcKingStrike(mKing!, IDs.ATT_BASE_RANGED_ATTACK))
         .Add(IDs.ATT_KING_MAXIMUM_ENERGY, Written(IDs.ATT_KING_MAXIMUM_ENERGY))
         .AddUnlessZero(EnergySource, Total(EnergySource))
         .Add(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, Written(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND))
-        .Add(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, NumberText.Of(LogicGeneral.calcKingSpecial(mKing!)))
+        .Add(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, NumberText.Of(LogicGeneral.CalcKingSpecial(mKing!)))
         .ShowIn(mStatLines);
 
     private float Total(int attribute) => mKing!.GetAttributeValue(attribute, true);

@@ -83,5 +83,5 @@ public sealed class SkillData : UpgradableData
 
     /// <summary>What the owner wears cuts the wait for an active skill.</summary>
     private float inForce(int pAttribute, float pValue) =>
-        pAttribute == IDs.ATT_COMMON_COOL_DOWN && isActiveType() && mOwner != null ? MathUtils.round(LogicGeneral.calcCooldown(mOwner, pValue), 1) : pValue;
+        pAttribute == IDs.ATT_COMMON_COOL_DOWN && isActiveType() && mOwner != null ? MathUtils.round(LogicGeneral.CalcCooldown(mOwner, pValue), 1) : pValue;
 }

@@ -35,7 +35,7 @@ public sealed class KingAndPetTests : IDisposable
         king.EquipPet(IDs.PET_FROG);
         Assert.Equal(IDs.PET_FROG, king.getEquippedPetId());
         Assert.Equal(20, king.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true));
-        Assert.Equal(3 * 1.2f, LogicGeneral.calcKingStrike(king, IDs.ATT_KING_ATTACK_DAMAGE), 0.001f);
+        Assert.Equal(3 * 1.2f, LogicGeneral.CalcKingStrike(king, IDs.ATT_KING_ATTACK_DAMAGE), 0.001f);
         Assert.Equal(3, king.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_TAP, true));      // the pet's share waits for rank 3
         king.EquipPet(IDs.PET_NULL);
 

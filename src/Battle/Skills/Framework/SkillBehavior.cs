@@ -69,7 +69,7 @@ public abstract partial class SkillBehavior
 
     public virtual float getSkillCooldown()
     {
-        var seconds = LogicGeneral.calcCooldown(mCharacter.getData().getHeroData(), GetAttributeValue(IDs.ATT_COMMON_COOL_DOWN));
+        var seconds = LogicGeneral.CalcCooldown(mCharacter.getData().getHeroData(), GetAttributeValue(IDs.ATT_COMMON_COOL_DOWN));
         return seconds > 0 ? seconds : ShortestCooldown;
     }
 

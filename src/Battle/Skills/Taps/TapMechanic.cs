@@ -91,7 +91,7 @@ public abstract partial class TapMechanic
         mEnergyAddPerSecond = data.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND);
         mEnergyInactiveThreshold = data.GetAttributeValue(IDs.ATT_KING_INACTIVE_THRESHOLD);
         var record = data.getHeroData();
-        mSpecialDamageMultiplier = LogicGeneral.calcBuffValue(LogicGeneral.calcKingSpecial(record), record.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
+        mSpecialDamageMultiplier = LogicGeneral.calcBuffValue(LogicGeneral.CalcKingSpecial(record), record.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
     }
 
     /// <summary>While the power-up taps for the player.</summary>

@@ -45,16 +45,16 @@ public static partial class LogicGeneral
     }
 
     /// <summary>Seconds until the owner's active skill is ready again; artifacts and gear cut them.</summary>
-    public static float calcCooldown(IHeroData pOwner, float pSeconds) =>
+    public static float CalcCooldown(IHeroData pOwner, float pSeconds) =>
         calcBuffValue(pSeconds, -pOwner.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_SKILL_COOLDOWN) - pOwner.GetAttributeValue(IDs.ATT_ITEM_COOLDOWN_REDUCTION, true));
 
     /// <summary>A king's plain strike at level 1, with his pet, to two decimals.</summary>
     /// <param name="pAttribute">By hand or from afar.</param>
-    public static float calcKingStrike(IHeroData pKing, int pAttribute) =>
+    public static float CalcKingStrike(IHeroData pKing, int pAttribute) =>
         MathUtils.round(calcBuffValue(pKing.GetAttributeValue(pAttribute, true), pKing.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true)), 2);
 
     /// <summary>How many times his attack a king's special deals, with his pet.</summary>
-    public static float calcKingSpecial(IHeroData pKing)
+    public static float CalcKingSpecial(IHeroData pKing)
     {
         var times = pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, true);
         return pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_PERCENTAGE, true) is not 0 and var share ? times * share / 100 : times;
