@@ -91,8 +91,10 @@ public sealed class HoursAwayTests : IDisposable
     private void Minimise(int seconds)
     {
         game.World.Life.ReportPause(true);
+        game.World.Life.ReportFocus(false);
         time.Advance(seconds);
         game.World.Life.ReportPause(false);
+        game.World.Life.ReportFocus(true);
     }
 
     /// <summary>For longer than a short break.</summary>
