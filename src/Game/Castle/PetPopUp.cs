@@ -51,7 +51,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
         var root = window.Object;
         mModel = Kit.Stage(root, new Spot(-328, 36, 440, 560));
         BtnUnlockOrFeed = Kit.Button(root, new Spot(-328, -316, 400, 104));
-        BtnUnlockOrFeed.RestSeconds = DoubleClickSeconds;
+        BtnUnlockOrFeed.RestSeconds = PointerEvents.DoubleClickSeconds;
         BtnUnlockOrFeed.Clicked += OnBtnUse_Pressed;
 
         mFoodShow = CurrencyShow.Create(root, window.Chip());

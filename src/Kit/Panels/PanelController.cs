@@ -11,8 +11,6 @@ public partial class PanelController : PanelStack
     /// <summary>How long a panel that is used once stays after it has hidden.</summary>
     private const float DestroyDelay = 0.1f;
 
-    public const float DoubleClickSeconds = PointerEvents.DoubleClickSeconds;
-
     public Action? onWillShow, onWillHide, onDidShow, onDidHide;
 
     /// <summary>Destroyed after it has hidden.</summary>
@@ -131,7 +129,7 @@ public partial class PanelController : PanelStack
     {
         var transition = mTransition;
         LockWhileTransiting(true);
-        World.Delayed.After(DoubleClickSeconds, () =>
+        World.Delayed.After(PointerEvents.DoubleClickSeconds, () =>
         {
             if (transition == mTransition) LockWhileTransiting(false);
         }, unscaled: true, owner: Object);

@@ -95,7 +95,7 @@ public sealed class PowerUpControlsTests : IDisposable
         var mouse = new Mouse(game);
         for (var click = 0; click < 2; click++) mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
         Assert.Equal(1, boots.totalBuyOfSesson);
-        game.Run(PanelController.DoubleClickSeconds);
+        game.Run(PointerEvents.DoubleClickSeconds);
         mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
         Assert.Equal(2, boots.totalBuyOfSesson);
     }
