@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Varrow.Game;
 
 /// <summary>The mine: each of its workers has a line that fills, and a load to be taken.</summary>
@@ -33,6 +31,7 @@ public sealed class MineView : BuildingView
     {
         base.Build();
         foreach (var x in MinerPlaces) miners.Add(Kit.Part<MinerView>(Front, new Spot(x, 80, 200, 180)));
+        EverySecond(() => { if (isActive) miners.ForEach(static miner => miner.ShowGain()); });
     }
 
     protected override void ShowData()
@@ -43,21 +42,6 @@ public sealed class MineView : BuildingView
             miners[i].setData(mMineData, BuildingMineData.MINE_TYPES[i]);
             // The first one is there even while the mine is locked: he waits for the others.
             if (i > 0 && !mMineData.IsMinerUnlocked(BuildingMineData.MINE_TYPES[i], ShownRank)) FindStuff(Workers[i]).SetPresent(false);
-        }
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        StartRoutine(ShowGains());
-    }
-
-    private IEnumerator ShowGains()
-    {
-        while (true)
-        {
-            if (isActive) miners.ForEach(static miner => miner.ShowGain());
-            yield return Wait.Seconds(1);
         }
     }
 
