@@ -44,7 +44,7 @@ public class KitTests
         Kit.Picture(window, new Spot(0, 0, 400, 300), 4, true);
         Kit.NameOn(window, new Spot(0, 0, 400, 300), 4, "King");
         Kit.Card(window, new Spot(0, 0, 300, 634), 1, "Chest").IsFree = true;
-        Kit.LockCover(window, new Spot(0, 0, 300, 300), "Later");
+        Kit.LockCover(window, new Spot(0, 0, 300, 300));
         var list = Kit.List(window, new Spot(0, 0, 400, 300));
         for (var i = 0; i < 4; i++) Kit.ListRow(list.Content!.Object, new Spot(0, 0, 400, 112), i).IsReady = i == 0;
         Kit.Stat(window, new Spot(0, 0, 400, 58), 1, "iconBigHeart", "Hit points", "12", "+3");

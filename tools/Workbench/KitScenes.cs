@@ -207,7 +207,11 @@ public sealed class KitScenes : SceneSet
             Kit.InfoButton(card.Face.Object, 112, 212);
             if (i == 0) Kit.Button(card.Face.Object, new Spot(0, -246, 260, 88), "OPEN");
             else Kit.PriceButton(card.Face.Object, new Spot(0, -246, 260, 88), "", "iconBigGem", (i * 150).ToString());
-            if (i == 4) Kit.LockCover(card.Face.Object, new Spot(0, -28, 278, 552), "Tavern level 5");
+            if (i == 4)
+            {
+                Kit.LockCover(card.Face.Object, new Spot(0, -28, 278, 552), out var reason);
+                reason.Text = "Tavern level 5";
+            }
             if (i is not (1 or 2)) continue;
             var line = Kit.Progress(card.Face.Object, new Spot(0, -160, 250, 48));
             (line.Value, line.Text.Text) = (0.5f, "01:31:24");

@@ -72,9 +72,8 @@ public sealed class LeaderPanel : HostPanel
         mContentSkin = Kit.Part<SkinsView>(mTabs[(int)LeaderTab.Skin].Contents, page);
         mContentSkin.onTriedOn = ShowModel;
         mContentStat = Kit.Part<LeaderPanelStat>(mTabs[(int)LeaderTab.Stat].Contents);
-        mLockFeatureLayer = Kit.LockCover(PetTabContent, page);
-        mLockCharacterLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
-        (mTxtPetsStage, mTxtKingStage) = (AddReason(mLockFeatureLayer), AddReason(mLockCharacterLayer));
+        mLockFeatureLayer = Kit.LockCover(PetTabContent, page, out mTxtPetsStage);
+        mLockCharacterLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786), out mTxtKingStage);
 
         Watch<PetEquipChange>();
         Watch<PetRankUpEvent>();
@@ -110,9 +109,6 @@ public sealed class LeaderPanel : HostPanel
         if (SelectedLeader != null) SelectedLeader.onSkinChanged -= Refresh;
         SelectedLeader = null;
     }
-
-    /// <summary>Under the lock.</summary>
-    private static Label AddReason(RectArea cover) => Kit.Text(cover.Object, new Spot(0, -190, cover.Width - 40, 50), "", 34);
 
     private static SkeletonData? FigureOf(LeaderData king) => GeneralSetting.instance.GetLeaderAnimationAsset(king.getId());
 

@@ -83,8 +83,8 @@ public sealed partial class TavernPanel : HostPanel
         mItemNotification = Kit.Badge(mTabs[(int)HeroTab.Item]);
         mRankNotification = Kit.Badge(mTabs[(int)HeroTab.Rank]);
         BuildContents(page);
-        mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786));
-        Kit.Text(mLockLayer.Object, new Spot(0, -190, 592, 50), "", 34).Says(Localization.ID.HERO_COMES_WITH_CARD);
+        mLockLayer = Kit.LockCover(root, new Spot(512, -49, 632, 786), out var reason);
+        reason.Says(Localization.ID.HERO_COMES_WITH_CARD);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
         Watch<BuildingRankUpEvent>();
         Watch<UnlockSkinEvent>(OnSkinUnlocked);

@@ -115,15 +115,18 @@ public static partial class Kit
     }
 
     /// <summary>Covers what is locked, with a large lock on a lighter disc.</summary>
-    public static RectArea LockCover(SceneObject parent, Spot spot, string text = "")
+    public static RectArea LockCover(SceneObject parent, Spot spot) => LockCover(parent, spot, out _);
+
+    /// <inheritdoc cref="LockCover(SceneObject, Spot)"/>
+    /// <param name="reason">Under the lock: what it waits for.</param>
+    public static RectArea LockCover(SceneObject parent, Spot spot, out Label reason)
     {
         var cover = Round(parent, spot, KitColors.Plum, 30);
         cover.CatchesTouches = true;
         var side = Math.Min(280, Math.Min(spot.Width, spot.Height) * 0.7f);
-        var y = text.Length > 0 ? side * 0.3f : 0;
-        Icon(cover.Object, At(0, y, side, side), "disc_plain").Tint = KitColors.LightPlum;
-        Icon(cover.Object, At(0, y, side * 0.68f, side * 0.68f), "icon_lock");
-        if (text.Length > 0) Text(cover.Object, At(0, -side * 0.5f, spot.Width - 40, 80), text, 30).Wraps = true;
+        Icon(cover.Object, At(0, 0, side, side), "disc_plain").Tint = KitColors.LightPlum;
+        Icon(cover.Object, At(0, 0, side * 0.68f, side * 0.68f), "icon_lock");
+        reason = Text(cover.Object, At(0, -side / 2 - 50, spot.Width - 40, 50), "", 34);
         return cover.Rect;
     }
 }
