@@ -95,7 +95,7 @@ public sealed class LeaderPanel : HostPanel
         mLockCharacterLayer.Object.SetActive(!king.isUnlocked());
         mLockFeatureLayer.Object.SetActive(!Data.petsGroup.Unlocked);
         mTxtPetsStage.Text = Captions.OpensAt(Data.challengeGroup.GetLockFeature(IDs.FEATURE_PET));
-        mTxtKingStage.Text = Captions.OpensAt(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_LEADER).Find(milestone => milestone.baseData.rewardId == king.getId()));
+        mTxtKingStage.Text = Captions.OpensAt(Data.challengeGroup.FindThatGives(IDs.REWARD_TYPE_LEADER, king.getId()));
         mPetNotification.ShowPlate(king.CanImprovePet());
         mPetButtons.Show(king.GetPets() ?? [], (tile, pet, _) => tile.setData(pet, OpenPetPopup));
         mContentSkin.setData(king, king.GetSkins(), FigureOf(king));

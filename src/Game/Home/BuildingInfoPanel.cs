@@ -58,7 +58,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         if (building.isUpgrading) return "";
         if (building.IsMaxRank()) return Localization.Get(Localization.ID.MAX_LEVEL);
         if (building.IsUnlocked() || building.CanPayToUnlock()) return "";
-        return Captions.OpensAt(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_BUILDING).Find(milestone => milestone.baseData.rewardId == building.getId()));
+        return Captions.OpensAt(Data.challengeGroup.FindThatGives(IDs.REWARD_TYPE_UNLOCK_BUILDING, building.getId()));
     }
 
     private static void ShowStat(StatView row, BuildingStats.Line? line)

@@ -20,8 +20,11 @@ public sealed partial class ChallengeGroup
     }
 
     /// <summary>The milestone that unlocks a feature.</summary>
-    public MilestoneData? GetLockFeature(int pFeatureId) =>
-        mMilestones.Find(milestone => milestone.baseData.rewardType == IDs.REWARD_TYPE_UNLOCK_FEATURE && milestone.baseData.rewardId == pFeatureId);
+    public MilestoneData? GetLockFeature(int pFeatureId) => FindThatGives(IDs.REWARD_TYPE_UNLOCK_FEATURE, pFeatureId);
+
+    /// <summary>The first one with this reward.</summary>
+    public MilestoneData? FindThatGives(int pRewardType, int pRewardId) =>
+        mMilestones.Find(milestone => milestone.baseData.rewardType == pRewardType && milestone.baseData.rewardId == pRewardId);
 
     /// <summary>The claimed one furthest on.</summary>
     public MilestoneData? GetLastestPassedMilestone() => mMilestones.FindLast(milestone => milestone.finished);
