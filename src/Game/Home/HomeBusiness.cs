@@ -10,7 +10,7 @@ internal static class HomeBusiness
 
     /// <summary>The journey is over, and its drops pay for some roll.</summary>
     public static bool HasDropsToSpend => Data.gamePlayGroup.GameModeManager.NormalGame.isNeedEquippKing() && IsOpen(Data.buildingGroup.magicLabData)
-        && Data.artifactGroup.GetNormalArtifacts(false).Exists(static slot => slot.CanRoll());
+        && Data.artifactGroup.GetNormalArtifacts(false).Exists(static slot => !slot.SkipsWaves && slot.CanRoll());
 
     public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);
 

@@ -72,7 +72,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var stage = Mode.CurrentStageData.CurrentStage;
         tStagePassed.Text = "x" + NumberText.Of(stage - 1);
-        (var plain, mRewardHolyDrop) = LogicGeneral.calcHomecoming(Mode);
+        (var plain, mRewardHolyDrop) = LogicGeneral.CalcHomecoming(Mode);
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
 
         var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;

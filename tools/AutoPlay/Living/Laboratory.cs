@@ -36,15 +36,13 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
     }
 
     private ArtifactData? FindNext() => (most > EnoughForMyths ? Artifacts.GetFirstLockedSlot(true) : null)
-        ?? FindSmall() ?? Cheapest(Artifacts.GetMythArtifacts(true)) ?? Cheapest(Artifacts.GetNormalArtifacts(true).Where(slot => !SkipsWaves(slot)));
+        ?? FindSmall() ?? Cheapest(Artifacts.GetMythArtifacts(true)) ?? Cheapest(Artifacts.GetNormalArtifacts(true).Where(slot => !slot.SkipsWaves));
 
     /// <summary>An empty slot, or an artifact that can still grow.</summary>
     private static ArtifactData? FindSmall() =>
-        Cheapest(Artifacts.GetNormalArtifacts(false).Where(slot => slot == Artifacts.GetFirstLockedSlot(false) || slot.IsUnlock() && !SkipsWaves(slot) && slot.qualityPower < Artifacts.GetQPCap() * NearlyFull));
+        Cheapest(Artifacts.GetNormalArtifacts(false).Where(slot => slot == Artifacts.GetFirstLockedSlot(false) || slot.IsUnlock() && !slot.SkipsWaves && slot.qualityPower < Artifacts.GetQPCap() * NearlyFull));
 
     private static ArtifactData? Cheapest(IEnumerable<ArtifactData> slots) => slots.MinBy(slot => slot.GetRollCost());
-
-    private static bool SkipsWaves(ArtifactData slot) => slot.ContainAttribute(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
 
     private void Roll(ArtifactData slot)
     {

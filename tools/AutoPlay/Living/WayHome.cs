@@ -28,7 +28,7 @@ public sealed class WayHome(Habit habit)
     private static GameModeData Mode => Data.gamePlayGroup.GameModeManager.NormalGame;
 
     /// <summary>Holy drops, if he went now.</summary>
-    public static float Drops => LogicGeneral.calcHomecoming(Mode).Pay.readableValue;
+    public static float Drops => LogicGeneral.CalcHomecoming(Mode).Pay.readableValue;
 
     private bool HasHadItsDay =>
         time > longJourney && Drops / time < bestPay * StillWorthIt

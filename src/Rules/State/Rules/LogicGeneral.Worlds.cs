@@ -39,7 +39,7 @@ public static partial class LogicGeneral
         pStage < 1 ? 0 : MathF.Pow((float)pStage / Constants.RESET_STAGE_STEP, Constants.RESET_GROW_FACTOR) * Constants.BASE_HOLY_DROP;
 
     /// <summary>Holy drops that going home pays now: of itself, and with what artifacts add.</summary>
-    public static (BigNumberAlpha Plain, BigNumberAlpha Pay) calcHomecoming(GameModeData pMode)
+    public static (BigNumberAlpha Plain, BigNumberAlpha Pay) CalcHomecoming(GameModeData pMode)
     {
         var plain = (new BigNumberAlpha(calcResetHolyDrop(pMode.currentStage)) * GameData.getInstance().challengeGroup.GetResetMultiplier()).Round();
         return (plain, calcBuffValue(plain, pMode.getArtifactValue(IDs.ATT_ARTIFACT_PRESTIGE_REWARD)).Round());
