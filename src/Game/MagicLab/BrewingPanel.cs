@@ -9,7 +9,10 @@ public sealed class BrewingPanel : MyVarrowBasePanel
 
     protected override void Build()
     {
-        Wizard.Create(Object, isAtWork: true);
+        // Exactly where he stands in the lab's window, on any screen.
+        var place = Kit.Area(Object, new Spot(0, 0, 1920, 1080), "Place").Object;
+        place.Add<WindowFit>();
+        Wizard.Create(place, isAtWork: true);
         mCreatingArtifactAnim = Kit.Figure(Object, 0, -330, "fxCreateArtifact", animation: "");
     }
 

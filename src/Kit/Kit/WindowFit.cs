@@ -7,7 +7,8 @@ public sealed class WindowFit : Component
 {
     private const float Usual = 1080 / 1920f, Most = 1.2f, WidthInUse = 1890;
 
-    public WindowView Window { get; set; } = null!;
+    /// <summary>Null for what stands over a window of the usual width.</summary>
+    public WindowView? Window { get; set; }
 
     protected override void OnEnable()
     {
@@ -22,7 +23,7 @@ public sealed class WindowFit : Component
         var screen = World.Input.ScreenSize;
         if (screen.X <= 0) return;
         var spare = screen.Y / screen.X / Usual;
-        var scale = Math.Clamp(Math.Min(spare, WidthInUse / Window.Spot.Width), 1, Most);
+        var scale = Math.Clamp(Math.Min(spare, WidthInUse / (Window?.Spot.Width ?? Kit.WindowWidth)), 1, Most);
         if (Object.LocalScale.X != scale) Object.LocalScale = new Vector2(scale);
     }
 }
