@@ -66,7 +66,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         tile = TileTemplate.Create(prize);
         mImgRewardIcon = Kit.Icon(prize, Spot.Fill(-20), "");
 
-        var plate = Kit.PlumPlate(root, new Column(places.Rest).Last(104) with { Width = 680 }).Object;
+        var plate = Kit.PlumPlate(root, new Column(places.Rest).Last(104)).Object;
         mTxtDescription = Kit.Text(plate, new Spot(0, 17, 640, 60), "", 34);
         txtAbout = Kit.Text(plate, new Spot(0, -23, 640, 36), "", 25);
         txtAbout.Tint = KitColors.PaleViolet;
