@@ -34,7 +34,7 @@ public static partial class Kit
         field.Add<RowLayout>(r =>
         {
             r.Padding = new Margins(hasText ? gap : 0, 0);
-            r.Spacing = gap / 2;
+            r.Spacing = hasText ? gap / 2 : gap;
             r.ChildWidth = ChildSize.Preferred;
             r.Align = Align.Center;
         });
