@@ -97,7 +97,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         skillPointValue = Kit.Badge(avatar.Face.Object, 44, 44);
         rankBar = Kit.RankBar(root, new Spot(-312, 0, 192, 34), gap: 42, steps: Constants.HERO_LEVEL_UPGRADE_BREAK);
         Kit.Icon(root, new Spot(-182, 0, 44, 44), "iconBigHeart");
-        txtHp = Kit.Words(root, new Spot(-70, 0, 170, 50), "", 31);
+        txtHp = Kit.Words(root, new Spot(-76, 0, 158, 50), "", 31);
         Kit.Icon(root, new Spot(38, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(147, 0, 168, 50), "", 31);
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
