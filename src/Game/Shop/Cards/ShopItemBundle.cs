@@ -31,7 +31,9 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
         mImgItemIcon.SetIcon(mData!.GetIcon());
         if (mData.GetMissingStage() is > 0 and var stage && mData.stockNumber == 0 && !mData.IsSoldOut) mTxtMissing.Text = Captions.OpensAt(stage);
         ShowTime();
-        var rewards = mData.GetRewards();
+        // Money in place of cards that nobody needs adds to what the bundle has anyway.
+        var rewards = mData.GetRewards().GroupBy(static part => (part.type, part.id, part.rarity),
+            static (kind, parts) => new RewardInfo(kind.type, kind.id, parts.Sum(static part => part.amount), kind.rarity)).ToList();
         while (mDisplayRewards.Count < rewards.Count) mDisplayRewards.Add(MakeReward());
         for (var i = 0; i < mDisplayRewards.Count; i++)
         {
