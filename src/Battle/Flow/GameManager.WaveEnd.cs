@@ -190,10 +190,13 @@ public sealed partial class GameManager
     /// <summary>Each defeat leads some steps back.</summary>
     private bool hasMarchedFar => MathF.Abs(cameraFollower.getCameraCenter().X) > LongestRoad;
 
+    /// <summary>The cover closes over the field.</summary>
+    private static bool isLeaving => TransitionFXController.Instance is { Transiting: true, IsFocusing: false };
+
     /// <summary>If the player watches, and is not just leaving, the battle waits where it is until the screen has closed.</summary>
     private void beginRoadAnew(GameStageData data)
     {
-        if (IShell.Current is not { InBattle: true } || TransitionFXController.Instance is { Transiting: true, IsFocusing: false })
+        if (IShell.Current is not { InBattle: true } || isLeaving)
         {
             resetGame(data);
             return;

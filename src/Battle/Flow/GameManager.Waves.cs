@@ -178,8 +178,13 @@ public sealed partial class GameManager
         TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
-        mFarewell = World.Delayed.After(SecondsToPrestige, () => TransitionFXController.Instance!.startResetFX(arriveHome),
-            breakWhen: static () => IShell.Current is { InBattle: false }, owner: Object);
+        mFarewell = World.Delayed.After(SecondsToPrestige, sayFarewell, breakWhen: static () => IShell.Current is { InBattle: false }, owner: Object);
+    }
+
+    /// <summary>Whoever leaves already is not held up.</summary>
+    private void sayFarewell()
+    {
+        if (!isLeaving) TransitionFXController.Instance!.startResetFX(arriveHome);
     }
 
     private void arriveHome()

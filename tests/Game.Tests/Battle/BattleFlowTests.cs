@@ -223,14 +223,17 @@ public class BattleFlowTests
         Assert.True(MainPanel.instance!.InBattle && game.Battle.getMyTower(GameCharacterType.ALLIES) is { Object.IsActive: true });
     }
 
-    [Fact]
-    public void Who_goes_home_before_the_farewell_is_over_is_left_alone_there()
+    /// <summary>The last one is still on his way when it would begin.</summary>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(3.2f)]
+    public void Who_goes_home_before_the_farewell_is_over_is_left_alone_there(float seconds)
     {
         using var game = RealGame.BeginAt(30, 2);
         game.Battle!.prestige();
-        game.Run(0.5f);
+        game.Run(seconds);
         UIControlHUD.instance!.BtnMenu.Click();
-        game.Run(2);
+        game.Run(1);
         MainPanel.instance!.ShowSettingPanel();
         game.Run(5);
         Assert.True(MainPanel.instance is { InHome: true, TopPanel: SettingPanel });
