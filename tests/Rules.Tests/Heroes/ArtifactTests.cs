@@ -165,6 +165,11 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal([(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, gold), (IDs.ATT_MYTHICAL_PORTAL_CHANCE, 10)], artifact.getAttributes().Select(one => (one.id, one.value)));
         for (var roll = 0; roll < 12; roll++) Fill(artifact);
         Assert.Equal(100, next.Data.artifactGroup.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE));
+
+        artifact.ApplyRollResult(Result((IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, gold), (IDs.ATT_MYTHICAL_PORTAL_CHANCE, 210)));
+        next.Data.saveGame();
+        using var last = new GameRun(game.Store, game.Time);
+        Assert.Equal(100, last.Data.artifactGroup.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE));
     }
 
     [Fact]

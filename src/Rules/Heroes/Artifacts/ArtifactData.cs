@@ -57,8 +57,9 @@ public sealed partial class ArtifactData : UpgradableData
         if (!mIsMyth) return;
         mRarity.setValue(IDs.RARITY_MYTHICAL);
         refreshAttributes();
-        // It may have been found when there was less to it.
-        if (mythicalId is { } id && artifacts.GetM_Attributes(id).Count > mAttributeIds.getTotalValues()) setAttributes(growMythical(id));
+        // It may have been found when there was less to it, or have grown beyond certainty.
+        if (mythicalId is { } id && artifacts.GetM_Attributes(id).Exists(row => GetAttributeValue(row.attId, false) is var value && value != row.ValueAfter(1, value)))
+            setAttributes(growMythical(id));
     }
 
     /// <summary>Makes a rolled candidate the artifact of this slot.</summary>
