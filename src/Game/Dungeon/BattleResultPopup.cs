@@ -141,6 +141,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
     private static void Restart()
     {
         MainPanel.instance!.PopAllPanel();
+        MainPanel.instance.HidePowerUpWidget();
         GameManager.instance!.startGame(Mode);
     }
 

@@ -112,6 +112,7 @@ public sealed class DungeonRunTests : IDisposable
         var (king, heroes) = (game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!, game.Data.heroesGroup.getUnlockedHeroes());
         king.levelUpTo(25);
         heroes[0].levelUpTo(24);
+        Main.ShowPowerUpWidget(default);
         Main.showUpgradePanel();
         game.Run(1);
         game.Battle!.onTimeUp();
@@ -122,7 +123,7 @@ public sealed class DungeonRunTests : IDisposable
         (isNext ? Result!.mBtnGoToLevel : Result!.mBtnReplay).Click();
         game.Run(5);
         Assert.Equal((25, 24, level), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
-        Assert.Equal((true, false), (game.Battle.isGameRunning(), Main.IsActive));
+        Assert.Equal((true, false, false), (game.Battle.isGameRunning(), Main.IsActive, Main.PowerUpWidget!.Object.IsActive));
     }
 
     [Fact]
