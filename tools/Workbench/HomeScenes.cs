@@ -103,9 +103,9 @@ public sealed class HomeScenes : SceneSet
         data.arenaGroup.UnlockMode(IDs.MODE_DUNGEON);
         data.checkinGroup.UnlockFeature();
         data.checkinGroup.ClaimTodayReward();
-        foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : rank + 4;
+        foreach (var building in data.buildingGroup.GetBuildings()) building.rank = building.getId() == IDs.BUILDING_ROOFTOP ? 0 : Math.Min(rank + 4, building.HighestRank);
         var shown = data.buildingGroup.GetBuildingById(id)!;
-        shown.rank = rank;
+        shown.rank = Math.Min(rank, shown.HighestRank);
         data.buildingGroup.mineData.CheckAvailableMiners();
         GameBattleInit.instance!.backToHomeScene();
         var panel = MainPanel.instance!.buildingPanel!;
