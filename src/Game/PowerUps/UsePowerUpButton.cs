@@ -34,6 +34,7 @@ public sealed class UsePowerUpButton : DataView
         priceHub = btnUseOrPurchase.txtPrice.Object.Parent!;
         btnUseOrPurchase.imgCurrencyIcon = priceHub.Children[0].Get<Image>();
         lockHub = Kit.LockCover(Object, new Spot(0, 0, Size.X, Size.Y)).Object;
+        lockHub.Add<ExtButton>().Clicked += () => MainPanel.instance!.ShowWhatOpens(GameData.getInstance().challengeGroup.FindThatGives(IDs.REWARD_TYPE_UNLOCK_POWERUP, Data!.getId()));
         Watch<ActivePowerUpEvent>();
         Watch<UnlockPowerUpEvent>();
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == Data?.baseData.currencyId) Refresh(); });

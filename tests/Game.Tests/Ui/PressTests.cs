@@ -44,24 +44,24 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 9)]
-    [InlineData(true, 22)]
-    public void What_is_locked_says_what_it_waits_for(bool isSmithy, int stage)
+    [InlineData("power-ups", 9)]
+    [InlineData("smithy", 22)]
+    [InlineData("gold bag", 38)]
+    public void What_is_locked_says_what_it_waits_for(string what, int stage)
     {
-        var main = MainPanel.instance!;
         DevSetting.SkipLessons = false;
         UIControlHUD.instance!.RefreshButtons();
-        if (isSmithy)
+        var locked = what switch
         {
-            main.ShowHomeUI();
-            main.buildingPanel!.FocusToBuilding(IDs.BUILDING_BLACKSMITH, null, true);
-        }
+            "power-ups" => UIControlHUD.instance.BtnPowerUp,
+            "smithy" => FindSmithysPadlock(),
+            _ => FindGoldBag(),
+        };
         game.Run(2);
-        var locked = isSmithy ? main.buildingPanel!.GetBlacksmithView.Object.FindComponentsInChildren<ExtButton>().Single(static button => button.IsRunning) : UIControlHUD.instance.BtnPowerUp;
         var mouse = new Mouse(game);
         mouse.Click(mouse.PlaceOf(locked));
         game.Run(1);
-        Assert.Contains(main.GetHighestPanel().Object.FindComponentsInChildren<Label>(), label => label.Text == Captions.OpensAt(stage) && label.Object.IsActiveInScene);
+        Assert.Contains(MainPanel.instance!.GetHighestPanel().Object.FindComponentsInChildren<Label>(), label => label.Text == Captions.OpensAt(stage) && label.Object.IsActiveInScene);
     }
 
     [Theory]
@@ -103,4 +103,22 @@ public sealed class PressTests : IDisposable
         }
         Assert.True(pressed >= atLeast, $"Only {pressed} were found.");
     }
+
+    private static ExtButton FindSmithysPadlock()
+    {
+        MainPanel.instance!.ShowHomeUI();
+        var tower = MainPanel.instance.buildingPanel!;
+        tower.FocusToBuilding(IDs.BUILDING_BLACKSMITH, null, true);
+        return FindButton(tower.GetBlacksmithView);
+    }
+
+    /// <summary>In the tray, beside the boots that are there already.</summary>
+    private static ExtButton FindGoldBag()
+    {
+        Data.shopItemGroup.UnlockPowerUp(IDs.POWER_UPS_SPEED);
+        MainPanel.instance!.ShowPowerUpWidget(default);
+        return FindButton(MainPanel.instance.PowerUpWidget!.Object.FindComponentsInChildren<UsePowerUpButton>().Find(static slot => slot.Data!.getId() == IDs.POWER_UPS_GOLD_BAG)!);
+    }
+
+    private static ExtButton FindButton(Component view) => view.Object.FindComponentsInChildren<ExtButton>().Last(static button => button.IsRunning);
 }
