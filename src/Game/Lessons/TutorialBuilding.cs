@@ -47,7 +47,7 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
 
     private IEnumerator Begin(ExtButton button)
     {
-        Say(Localization.ID.TUT_BUILDING_2, button, Alignment.Top);
+        Say(Localization.ID.TUT_BUILDING_2, button, Alignment.Bot);
         yield return Focus(button, Alignment.Right);
         yield return Pay(BricksGiven, IDs.CURRENCY_BRICK, House.GetUpgradeCost(), button);
         yield return Until(static () => House.isUpgrading);

@@ -42,7 +42,8 @@ public sealed partial class TutorialsManager
         var screen = Main.IsActive ? Main.GetHighestPanel() : null;
         if (speaker is not { } first || first.Screen != screen) speaker = (hand, screen);
         if (speaker.Value.Hand != hand) return;
-        var (target, side) = last.Target == hand ? (hand, last.Side) : (null, PixelOf(hand).Y > World.Input.ScreenSize.Y / 2 ? Alignment.Bot : Alignment.Top);
+        var isBeside = last.Target == hand || focus!.Value.Window != null;
+        var (target, side) = isBeside ? (last.Target, last.Side) : (null, PixelOf(hand).Y > World.Input.ScreenSize.Y / 2 ? Alignment.Bot : Alignment.Top);
         Show(last.Text, target, side, false).Stays = true;
     }
 

@@ -280,6 +280,28 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Words_beside_a_window_come_back_to_their_place()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_6_PRESTIGE);
+        player.PlayUntil(static _ => MainPanel.instance!.GoHomePanel is { IsShowing: true }, 30);
+        game.Run(2);
+        var (words, mouse) = (MainPanel.instance!.HintWidget!, new Mouse(game));
+        var label = words.Object.FindComponentInChildren<Label>()!;
+        var place = mouse.PlaceOf(MainPanel.instance.GoHomePanel!.btnDoubleReward);
+        var distance = Distance();
+        mouse.Click(game.World.Input.ScreenSize / 2);
+        Assert.False(words.IsRunning);
+        game.Run(4);
+        Assert.True(words.IsRunning);
+        Assert.Equal(distance, Distance(), 10f);
+
+        float Distance() => Vector2.Distance(place, Vector2.Transform(label.Rect.WorldCenter, game.World.Cameras.ToScreen(DrawOrder.InterfaceView)));
+    }
+
+    [Fact]
     public void Escape_leads_from_the_first_choice_of_a_hero_into_no_frozen_battle()
     {
         using var game = RealGame.Begin();
