@@ -33,7 +33,6 @@ public sealed partial class TutorialsManager
         ActiveWhen<ReadyForRankUpEvent>(TutFlowsGroup.TUT_3_RANK_UP, Data.heroesGroup.FindHeroHasEnoughShards() != null);
         if (IsFinished(TutFlowsGroup.TUT_3_RANK_UP)) ActiveTutorial(TutFlowsGroup.TUT_4_BUILDING);
         ActiveWhen<UnlockPowerUpEvent>(TutFlowsGroup.TUT_5_POWERUP, Data.shopItemGroup.HasAnyUnlockedPowerUp());
-        if (Data.playTrackingGroup.PrestigateCount > 0 && !IsFinished(TutFlowsGroup.TUT_6_PRESTIGE)) Records.Finish(TutFlowsGroup.TUT_6_PRESTIGE);
         OnUIModeChanged();
         foreach (var gear in Data.heroesGroup.GetHeroes(false, true).SelectMany(static hero => hero.GetAllGears() ?? [])) CheckGear(gear);
         ActiveWhen<BuildingUnlockedEvent>(TutFlowsGroup.TUT_9_BLACKSMITH, Data.buildingGroup.blacksmithData.IsUnlocked(), static e => e.id == IDs.BUILDING_BLACKSMITH);

@@ -5,6 +5,9 @@ internal static class PriorKnowledge
 {
     public static IEnumerable<int> Of(GameData game) => Signs(game).Where(static sign => sign.HasUsed).Select(static sign => sign.Lesson);
 
+    /// <summary>Who has been home levelled up on the way, whatever became of his lessons. He needs the buttons for both.</summary>
+    public static int[] FromJourneys(GameData game) => game.playTrackingGroup.PrestigateCount > 0 ? [TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_6_PRESTIGE] : [];
+
     private static (int Lesson, bool HasUsed)[] Signs(GameData game)
     {
         var heroes = game.heroesGroup.GetHeroes(false, true);

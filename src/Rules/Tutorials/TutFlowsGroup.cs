@@ -51,7 +51,7 @@ public sealed class TutFlowsGroup : DataGroup
     public override void postLoad()
     {
         base.postLoad();
-        if (!isOlder) return;
-        foreach (var lesson in PriorKnowledge.Of(GameData.getInstance())) GetTutorial(lesson)!.SetComplete(true);
+        var game = GameData.getInstance();
+        foreach (var lesson in isOlder ? PriorKnowledge.Of(game) : PriorKnowledge.FromJourneys(game)) GetTutorial(lesson)!.SetComplete(true);
     }
 }

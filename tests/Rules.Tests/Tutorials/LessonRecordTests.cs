@@ -36,4 +36,18 @@ public class LessonRecordTests
         game.Data.tutFlowsGroup.postLoad();
         Assert.Equal([TutFlowsGroup.TUT_1_TAP, TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_4_BUILDING], game.Data.tutFlowsGroup.GetTutorialsCompleted().Select(static lesson => lesson.getId()));
     }
+
+    [Fact]
+    public void Who_has_been_home_needs_no_lesson_of_the_first_journey()
+    {
+        var store = new MemoryStore();
+        using (var first = new GameRun(store))
+        {
+            first.Data.tutFlowsGroup.Finish(TutFlowsGroup.TUT_1_TAP);
+            first.Data.playTrackingGroup.CountPrestige();
+            first.Data.saveGame();
+        }
+        using var second = new GameRun(store);
+        Assert.Equal([TutFlowsGroup.TUT_1_TAP, TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_6_PRESTIGE], second.Data.tutFlowsGroup.GetTutorialsCompleted().Select(static lesson => lesson.getId()));
+    }
 }
