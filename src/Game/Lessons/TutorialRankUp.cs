@@ -20,7 +20,7 @@ public sealed class TutorialRankUp(int pId) : TavernLesson(pId)
         yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, hero.GetRankUpCost(), button);
         yield return Tap();
         TutManager.StopFocusing();
-        yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Top);
+        yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Left);
         Finish();
     }
 }
