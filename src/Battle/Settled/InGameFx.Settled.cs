@@ -1,0 +1,6 @@
+namespace Varrow.Battle;
+
+public partial class InGameFx
+{
+    public void deactivate(float pDelay) => free(pDelay);
+}

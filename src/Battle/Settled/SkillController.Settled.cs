@@ -1,0 +1,6 @@
+namespace Varrow.Battle;
+
+public abstract partial class SkillController
+{
+    public GameCharacterController? getCharacter() => mCharacter;
+}

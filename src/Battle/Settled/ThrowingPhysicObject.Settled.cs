@@ -1,0 +1,6 @@
+namespace Varrow.Battle;
+
+public sealed partial class ThrowingPhysicObject
+{
+    public float currentHeight => objTransform.Position.Y - groundPosY;
+}

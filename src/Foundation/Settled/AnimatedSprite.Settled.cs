@@ -1,0 +1,6 @@
+namespace Varrow.Foundation;
+
+public sealed partial class AnimatedSprite
+{
+    public float getTotalSecondsElapsed() => mTotalSecondsElapsed;
+}

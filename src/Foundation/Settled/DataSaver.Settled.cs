@@ -1,0 +1,6 @@
+namespace Varrow.Foundation;
+
+public abstract partial class DataSaver
+{
+    public IDataEncryption? getDataEncryption() => mDataEncryption;
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class ArtifactPanel
+{
+    public void SwitchTab(ArtifactTab tab) => mTabs[(int)tab].Tab.IsOn = true;
+}

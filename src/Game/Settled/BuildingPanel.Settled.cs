@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class BuildingPanel
+{
+    public CastleView GetCastleView => mCastleView;
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class HeroSlotItem
+{
+    public IHeroData? getData() => mHeroData;
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class LeaderPanelStat
+{
+    public int TotalLines => mStatLines.Count;
+}

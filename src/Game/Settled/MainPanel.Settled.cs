@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class MainPanel
+{
+    public void ShowBlackSmithBreakPanel() => ShowBlackSmithPanel();
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class TavernHeroStat
+{
+    public int TotalLines => mStatLines.Count;
+}

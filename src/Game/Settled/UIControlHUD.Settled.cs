@@ -1,0 +1,6 @@
+namespace Varrow.Game;
+
+public sealed partial class UIControlHUD
+{
+    public ExtButton BtnSetting => mBtnSettingPanel;
+}

@@ -1,0 +1,6 @@
+namespace Varrow.Ui;
+
+public partial class CustomToggle
+{
+    public Button? GetButton() => mButton;
+}

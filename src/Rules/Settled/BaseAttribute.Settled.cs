@@ -1,0 +1,6 @@
+namespace Varrow.Rules;
+
+public partial class BaseAttribute
+{
+    public float max => mMax;
+}
