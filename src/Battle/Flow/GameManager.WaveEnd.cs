@@ -191,7 +191,7 @@ public sealed partial class GameManager
     private bool hasMarchedFar => MathF.Abs(cameraFollower.getCameraCenter().X) > LongestRoad;
 
     /// <summary>The cover closes over the field.</summary>
-    private static bool isLeaving => TransitionFXController.Instance is { Transiting: true, IsFocusing: false };
+    private static bool isLeaving => TransitionFXController.Instance is { IsChangingScene: true };
 
     /// <summary>If the player watches, and is not just leaving, the battle waits where it is until the screen has closed.</summary>
     private void beginRoadAnew(GameStageData data)

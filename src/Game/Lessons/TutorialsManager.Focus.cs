@@ -36,7 +36,7 @@ public sealed partial class TutorialsManager
 
     private void OpenHole()
     {
-        if (Cover.Transiting && !Cover.IsFocusing || focus is not { } it || !it.Target.Object.Exists()) return;
+        if (Cover.IsChangingScene || focus is not { } it || !it.Target.Object.Exists()) return;
         Cover.SetOverlayAlpha(CoverAlpha);
         Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound, it.Window);
     }

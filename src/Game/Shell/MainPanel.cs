@@ -147,7 +147,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (!IsFree) BtnBlackLayer_Pressed();
         else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
-        else if (TransitionFXController.Instance is not { Transiting: true, IsFocusing: false }) ShowQuitPopup();       // what opens next would lie over it
+        else if (TransitionFXController.Instance is not { IsChangingScene: true }) ShowQuitPopup();       // what opens next would lie over it
     }
 
     protected override void OnCreate()

@@ -47,6 +47,9 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
 
     public bool Transiting => mCanvasRt.Object.IsActive || mLoadingLayer.IsActive || mImgFadeBg.Object.IsActive;
 
+    /// <summary>The player is between two scenes: all is covered, or will be. A lesson's hole is no such thing.</summary>
+    public bool IsChangingScene => Transiting && !IsFocusing;
+
     /// <summary>Closes when the king goes home.</summary>
     /// <param name="onFinish">The screen is black; what it calls may open it again.</param>
     public void startResetFX(Action? onFinish) => Close(CLOSE_SCENE_ON_RESET, onFinish);
