@@ -1,8 +1,9 @@
 namespace Varrow.Rules;
 
-/// <summary>The lessons that a player does not need, told by what he has used before there were any.</summary>
+/// <summary>The lessons that a player does not need, told by what he has used.</summary>
 internal static class PriorKnowledge
 {
+    /// <summary>For a game from before there were lessons.</summary>
     public static IEnumerable<int> Of(GameData game) => Signs(game).Where(static sign => sign.HasUsed).Select(static sign => sign.Lesson);
 
     /// <summary>Who has been home levelled up on the way, whatever became of his lessons. He needs the buttons for both.</summary>

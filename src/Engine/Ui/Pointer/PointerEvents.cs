@@ -22,8 +22,7 @@ public sealed class PointerEvents
         world.InputRead += Deliver;
     }
 
-    /// <summary>In pixels.</summary>
-    private float FarAsDrag => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
+    private float DragPixels => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
 
     public static PointerEvents Of(World world)
     {
@@ -131,7 +130,7 @@ public sealed class PointerEvents
     {
         var (before, place, time) = pointer.Answered;
         return pointer.Over?.GetAbove<Button>() is { } button && button != before
-            && world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < FarAsDrag;
+            && world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < DragPixels;
     }
 
     private void Hold(PointerEvent pointer)
@@ -143,7 +142,7 @@ public sealed class PointerEvents
         if (!pointer.DragTarget.Exists()) return;
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < FarAsDrag) return;
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragPixels) return;
             pointer.IsDragging = true;
             // Nor does it click it.
             if (pointer.DragTarget != pointer.ClickTarget) pointer.ClickTarget = null;

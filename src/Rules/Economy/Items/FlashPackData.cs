@@ -20,7 +20,10 @@ public sealed partial class FlashPackData : PackData
     public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).Foresee() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || IsBargain(given)))
         && (GameData.getInstance().petsGroup.Unlocked || !baseData.rewards.Exists(row => row.rewardType == IDs.REWARD_TYPE_PET));
 
-    /// <summary>Others may have given the hero all the cards he needs since the deal came.</summary>
+    /// <summary>
+    /// Others may have given the hero all the cards he needs since the deal came. The money in their place is put down once: as long as
+    /// it is the same object, the shop shows the same deal.
+    /// </summary>
     public override List<RewardInfo> GetRewards()
     {
         if (!IsSoldOut) mFinalRewards = mFinalRewards.ConvertAll(reward => reward.Foresee());
