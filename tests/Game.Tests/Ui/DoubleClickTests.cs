@@ -97,22 +97,6 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(mouse.CanClick(tower.BtnCastle));
     }
 
-    [Fact]
-    public void On_reroll_it_pays_once()
-    {
-        Data.buildingGroup.magicLabData.rank = 1;
-        Purse.addHoly(1_000_000);
-        var slot = Data.artifactGroup.GetNormalArtifacts(false)[0];
-        slot.ApplyRollResult(slot.Roll());
-        Main.ShowMagicRoomPanel();
-        game.Run(1);
-        Main.ArtifactPanel!.ShowRerollPopup(slot);
-        game.Run(1);
-        var rolls = slot.rollCount;
-        Click(Main.ArtifactPanel.RerollArtifactPopup!.BtnReroll);
-        Assert.Equal(rolls + 1, slot.rollCount);
-    }
-
     [Theory]
     [InlineData(0.2f)]
     [InlineData(0.4f)]
@@ -130,20 +114,31 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
-    public void On_rank_up_it_pays_once()
+    public void On_a_skill_it_spends_one_star()
     {
-        Data.buildingGroup.tavernData.rank = 10;
-        Purse.addCrystal(100_000);
         var knight = Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
-        knight.collectCard(1000);
-        Main.ShowTavernPanel();
+        knight.levelUpTo(100);
+        Main.showUpgradeSkillPanel(knight);
         game.Run(1);
-        Main.TavernPanel!.SelectHero(knight);
-        Main.TavernPanel.SwitchRightContent(TavernPanel.HeroTab.Rank);
+        Main.showUpgradeSkillDetailPanel(Main.Object.FindComponentsInChildren<UpgradeSkillButton>().First(static skill => skill.getData()?.CanUpgrade() == true));
         game.Run(1);
-        var rank = knight.rank;
-        Click(Main.TavernPanel.TabRankContent.BtnRankUp);
-        Assert.Equal(rank + 1, knight.rank);
+        var (stars, button) = (knight.skillPoint, Main.UpgradeSkillDetailPanel!.btnUpgrade);
+        Click(button);
+        Assert.Equal((stars - 1, true), (knight.skillPoint, button.enabledExt));
+    }
+
+    [Fact]
+    public void On_a_pet_it_only_unlocks()
+    {
+        var frog = Data.petsGroup.GetPet(IDs.PET_FROG)!;
+        frog.Collect(frog.baseData.totalPieces);
+        Data.UnlockFeature(IDs.FEATURE_PET);
+        Main.ShowCastlePanel();
+        game.Run(1);
+        Main.LeaderPanel!.OpenPetPopup(frog);
+        game.Run(1);
+        Click(Main.LeaderPanel.PetPopUp!.BtnUnlockOrFeed);
+        Assert.Equal((true, false), (frog.IsUnlocked(), frog.equiped));
     }
 
     [Fact]

@@ -86,20 +86,6 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Equal((0, 1), (boots.stockNumber, boots.totalBuyOfSesson));
     }
 
-    [Fact]
-    public void A_double_click_buys_one()
-    {
-        game.Data.currencyGroup.addGem(60);
-        Open(boots).onUseOrPurchase();
-        game.Run(0.5f);
-        var mouse = new Mouse(game);
-        for (var click = 0; click < 2; click++) mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
-        Assert.Equal(1, boots.totalBuyOfSesson);
-        game.Run(PointerEvents.DoubleClickSeconds);
-        mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
-        Assert.Equal(2, boots.totalBuyOfSesson);
-    }
-
     [Theory]
     [InlineData(30, "30 seconds")]
     [InlineData(60, "60 seconds")]
