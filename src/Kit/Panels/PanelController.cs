@@ -125,6 +125,7 @@ public partial class PanelController : PanelStack
         if (enableFXTransition && (value || mCanvasGroup != null)) CanvasGroup.Interactable = !value;
     }
 
+    /// <summary>The pointer itself holds back only the second of two quick clicks: whoever clicks on and on may do so slowly.</summary>
     private void Rest()
     {
         var transition = mTransition;

@@ -136,9 +136,10 @@ public sealed class ShopScreenTests : IDisposable
 
     /// <summary>The pointer stays on the button that gave the first one.</summary>
     [Theory]
-    [InlineData(ShopPanel.ShopTab.Chest)]
-    [InlineData(ShopPanel.ShopTab.Gem)]
-    public void Whoever_clicks_rewards_away_does_not_buy_the_next_ones(ShopPanel.ShopTab tab)
+    [InlineData(ShopPanel.ShopTab.Chest, 0.2f)]
+    [InlineData(ShopPanel.ShopTab.Gem, 0.2f)]
+    [InlineData(ShopPanel.ShopTab.Gem, 0.5f)]
+    public void Whoever_clicks_rewards_away_does_not_buy_the_next_ones(ShopPanel.ShopTab tab, float pause)
     {
         GameData.getInstance().currencyGroup.addGem(1000);
         Open(tab);
@@ -146,12 +147,12 @@ public sealed class ShopScreenTests : IDisposable
         var card = tab == ShopPanel.ShopTab.Chest ? Shop.GetFreeChest()! : (ShopItem)Shop.Object.FindComponentsInChildren<ShopItemNormalPack>()[0];
         var button = mouse.PlaceOf(card.BtnBuy);
         mouse.Click(button);
-        game.Run(0.2f);
+        game.Run(pause);
         var purse = GameData.getInstance().currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
         while (Shop.StackCount > 0 || MainPanel.instance!.TopPanel != Shop)
         {
             mouse.Click(button);
-            game.Run(0.2f);
+            game.Run(pause);
         }
         mouse.Click(button);
         game.Run(1);
