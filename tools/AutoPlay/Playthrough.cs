@@ -3,9 +3,6 @@ namespace Varrow.AutoPlay;
 /// <summary>The real game without a window, moved as fast as the machine can. It may be closed and started again.</summary>
 public sealed class Playthrough : IDisposable
 {
-    /// <summary>An effect came when its place had gone already.</summary>
-    private const string NothingToShowAt = "No Target";
-
     private readonly WorldServices services;
     private readonly HeadlessHost host;
     private string? reported;
@@ -23,7 +20,7 @@ public sealed class Playthrough : IDisposable
         };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
-        World.Log.Written += (level, text) => { if (level == LogLevel.Error && text != NothingToShowAt) reported ??= text; };
+        World.Log.Written += (level, text) => { if (level == LogLevel.Error && text != UIFXManager.NoTarget) reported ??= text; };
         DevSetting.SkipLessons = !hasLessons;
         GameStart.Begin(World);
         DevSetting.EnableLog = true;

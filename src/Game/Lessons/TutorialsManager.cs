@@ -91,6 +91,7 @@ public sealed partial class TutorialsManager : Component
 
     protected override void OnDestroy() => World.LeaveSingleton(this);
 
+    /// <summary>Also asked about lessons that are not due yet: one that was forgotten in the list shows at once.</summary>
     private TutorialController Find(int lesson) => GetTutorial(lesson) ?? throw new ArgumentException($"Lesson {lesson} is missing in TutFlowsGroup.All.");
 
     private static TutorialController CreateSteps(int lesson) => lesson switch

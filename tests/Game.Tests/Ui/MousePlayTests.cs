@@ -5,12 +5,8 @@ namespace Varrow.Game.Tests;
 
 public sealed class MousePlayTests
 {
-    /// <summary>Those that every first run leads through.</summary>
-    private static readonly int[] Taught =
-    [
-        TutFlowsGroup.TUT_1_TAP, TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_3_RANK_UP, TutFlowsGroup.TUT_4_BUILDING, TutFlowsGroup.TUT_5_POWERUP, TutFlowsGroup.TUT_6_PRESTIGE,
-        TutFlowsGroup.TUT_7_ARTIFACT, TutFlowsGroup.TUT_8_EQUIP_ITEM, TutFlowsGroup.TUT_9_BLACKSMITH, TutFlowsGroup.TUT_12_DUNGEON, TutFlowsGroup.TUT_13_FREE_CHEST, TutFlowsGroup.TUT_14_EQUIP_HERO,
-    ];
+    /// <summary>Those that every first run leads through: better gear and a pet need luck or time.</summary>
+    private static readonly IEnumerable<int> Taught = TutFlowsGroup.All.Except([TutFlowsGroup.TUT_10_EVOLE_ITEM, TutFlowsGroup.TUT_15_PET]);
 
     [Theory]
     [InlineData(1920, 1080, "english")]

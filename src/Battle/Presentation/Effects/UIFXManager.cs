@@ -5,6 +5,9 @@ namespace Varrow.Battle;
 /// <summary>Plays a burst where the player gets something, and sends its pieces to where the amount is shown.</summary>
 public sealed class UIFXManager : Component
 {
+    /// <summary>Reported when an effect comes and its place has gone already.</summary>
+    public const string NoTarget = "No Target";
+
     private const float Piece = 52, SmallPiece = 40;
     private const int Pieces = 10, FewPieces = 5;
 
@@ -28,7 +31,7 @@ public sealed class UIFXManager : Component
     {
         if (!pTarget.Exists())
         {
-            Debug.LogError("No Target");
+            Debug.LogError(NoTarget);
             return null;
         }
         if (!mParticlePools.TryGetValue(pFX, out var pool)) mParticlePools[pFX] = pool = new CustomPool<UIFXParticle>(pFX, 0, Object);
