@@ -61,7 +61,7 @@ public sealed partial class TutorialsManager
     {
         Debug.Log($"Finish Tutorial {NumberText.Of(e.tutorial)}");
         FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.FINISH_TUTORIAL, AnalyticConstants.TutorialName(e.tutorial)));
-        if (e.tutorial == TutFlowsGroup.TUT_6_PRESTIGE && Main.InHome) ActiveTutorial(TutFlowsGroup.TUT_7_ARTIFACT);
+        if (e.tutorial == TutFlowsGroup.TUT_6_PRESTIGE) OnUIModeChanged();
         if (e.tutorial == TutFlowsGroup.TUT_3_RANK_UP) ActiveTutorial(TutFlowsGroup.TUT_4_BUILDING);
     }
 

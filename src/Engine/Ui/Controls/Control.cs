@@ -58,7 +58,11 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     public virtual void OnPointerExit(PointerEvent pointer) => Set(false, IsPressed);
 
     /// <summary>A pointer that rests or presses here does not begin anew when the control was off for a moment only.</summary>
-    protected internal override void OnEnable() => Set(PointerEvents.Of(World).IsOver(Object), PointerEvents.Of(World).IsHolding(Object));
+    protected internal override void OnEnable()
+    {
+        var pointers = PointerEvents.Of(World);
+        Set(pointers.IsOver(Object), pointers.IsHolding(Object));
+    }
 
     protected internal override void OnDisable() => Set(false, false);
 
