@@ -156,7 +156,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         if (!World.ClaimSingleton(this)) return;
         World.SetSingleton<IShell>(this);
         TGame.addListener<LanguageChangedEvent>(_ => Translation.Apply(World), this);
-        btnBlackLayer.onPressed = () =>
+        btnBlackLayer.Button.Clicked += () =>
         {
             if (TopPanel is { IsTransiting: false }) BtnBlackLayer_Pressed();
         };

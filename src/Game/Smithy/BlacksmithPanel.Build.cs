@@ -31,7 +31,7 @@ public sealed partial class BlacksmithPanel
         // While he works only the smith is seen.
         mForgingDim = Kit.Dim(root);
         mForgingDim.HideAtOnce();
-        mForgingDim.onPressed = Back;
+        mForgingDim.Button.Clicked += Back;
         mSmith = Kit.Part<SmithAtWork>(root, Middle);
         mWorkingSlots = Kit.Part<WorkingSlots>(root, new Spot(-74, 65, 346, 344));
         mWorkingSlots.onReturned = ReturnMaterial;

@@ -27,7 +27,7 @@ public abstract class HostPanel : MyVarrowBasePanel
     {
         var layer = Kit.Dim(Object);
         layer.HideAtOnce();
-        layer.onPressed = () =>
+        layer.Button.Clicked += () =>
         {
             if (TopPanel is not MyVarrowBasePanel { onlyButtonsClose: true }) TopPanel?.Back();
         };

@@ -8,10 +8,8 @@ public sealed class DimView : Component, IUpdate
     private CanvasGroup group = null!;
     private bool isShown = true;
 
+    /// <summary>Clicked beside what is shown.</summary>
     public Button Button { get; set; } = null!;
-
-    /// <summary>The player clicks beside what is shown.</summary>
-    public Action? onPressed { get; set; }
 
     public bool IsShown
     {
@@ -37,8 +35,6 @@ public sealed class DimView : Component, IUpdate
         group.Alpha = Math.Clamp(group.Alpha + (isShown ? step : -step), 0, 1);
         if (group.Alpha == 0) Object.SetActive(false);
     }
-
-    protected override void OnCreate() => Button.Clicked += () => onPressed?.Invoke();
 
     protected override void OnAttach() => group = Object.Add<CanvasGroup>();
 }

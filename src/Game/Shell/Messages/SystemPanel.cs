@@ -56,7 +56,7 @@ public sealed partial class SystemPanel : MyVarrowBasePanel, IUpdate
         base.OnCreate();
         if (!World.ClaimSingleton(this)) return;
         World.Log.Caught += OnLogMessageReceived;
-        mImgDarkLayer.onPressed = () =>
+        mImgDarkLayer.Button.Clicked += () =>
         {
             if (TopPanel is { IsTransiting: false } top) top.Back();
         };
