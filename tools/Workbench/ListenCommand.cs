@@ -101,8 +101,11 @@ internal static class ListenCommand
             buttons.Clear();
             foreach (var scene in game.World.Scenes.Loaded)
                 foreach (var root in scene.Roots) root.GetAllBelow(buttons, includeInactive: false);
-            buttons.RemoveAll(button => button == UIControlHUD.instance!.BtnBattle || !mouse.CanClick(button) || (button.Object.GetAbove<SettingPanel>() is { } settings && button != settings.btnBack));
+            buttons.RemoveAll(button => LeadsToFight(button) || !mouse.CanClick(button) || (button.Object.GetAbove<SettingPanel>() is { } settings && button != settings.btnBack));
             return buttons.Count == 0 ? null : mouse.PlaceOf(buttons[random.Next(buttons.Count)]);
         }
+
+        private static bool LeadsToFight(Button button) =>
+            button == UIControlHUD.instance!.BtnBattle || button == button.Object.GetAbove<DungeonLevelShow>()?.BtnEnter;
     }
 }
