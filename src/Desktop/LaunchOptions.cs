@@ -25,21 +25,21 @@ internal sealed record LaunchOptions
         var options = new LaunchOptions();
         for (var i = 0; i < arguments.Length; i++)
         {
-            var name = arguments[i];
+            var (name, value) = (arguments[i], arguments.ElementAtOrDefault(i + 1));
             if (name == "--cheats")
             {
                 options = options with { HasCheats = true };
                 continue;
             }
-            if (++i == arguments.Length) throw new ArgumentException($"{name} needs a value.");
             options = name switch
             {
-                "--test" when float.TryParse(arguments[i], CultureInfo.InvariantCulture, out var seconds) => options with { TestSeconds = seconds },
-                "--picture" => options with { Picture = arguments[i] },
-                "--server" => options with { Server = arguments[i] },
-                "--data" => options with { DataFolder = arguments[i] },
-                _ => throw new ArgumentException($"\"{name} {arguments[i]}\" is not understood."),
+                "--test" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { TestSeconds = seconds },
+                "--picture" when value != null => options with { Picture = value },
+                "--server" when value != null => options with { Server = value },
+                "--data" when value != null => options with { DataFolder = value },
+                _ => throw new ArgumentException($"\"{string.Join(' ', arguments[i..])}\" is not understood. The game takes --cheats, --data FOLDER, --server ADDRESS, --test SECONDS and --picture FILE."),
             };
+            i++;
         }
         return options;
     }
