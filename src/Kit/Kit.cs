@@ -14,7 +14,13 @@ public static partial class Kit
         public Margins Overhang => new(Rim, Rim, Rim, Rim + Below);
     }
 
-    public static Sprite? FindSprite(string name) => World.Current.Services.Content.FindSprite(name);
+    /// <param name="name">Empty where none is wanted.</param>
+    public static Sprite? FindSprite(string name)
+    {
+        var sprite = World.Current.Services.Content.FindSprite(name);
+        if (sprite == null && name.Length > 0) Debug.LogError($"There is no picture {name}.");
+        return sprite;
+    }
 
     /// <summary>An empty rectangle.</summary>
     public static RectArea Area(SceneObject parent, Spot spot, string name = "Area")

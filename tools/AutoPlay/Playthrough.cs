@@ -20,11 +20,13 @@ public sealed class Playthrough : IDisposable
         };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
-        World.Log.Written += (level, text) => { if (level == LogLevel.Error && text != UIFXManager.NoTarget) reported ??= text; };
+        World.Log.Written += (level, text) => { if (IsFault(level, text)) reported ??= text; };
         DevSetting.SkipLessons = !hasLessons;
-        GameStart.Begin(World);
         DevSetting.EnableLog = true;
+        GameStart.Begin(World);
     }
+
+    public static bool IsFault(LogLevel level, string text) => level == LogLevel.Error && text != UIFXManager.NoTarget;
 
     /// <summary>Otherwise somebody has to click.</summary>
     public bool ChoosesKings { get; init; } = true;

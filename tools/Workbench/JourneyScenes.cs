@@ -32,7 +32,7 @@ public sealed class JourneyScenes : SceneSet
         Add("courier/caught", static world => OnTheWay(world, () =>
         {
             var courier = GiftManager.instance.Courier!;
-            courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, new BigNumberAlpha(12), 0));
+            courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 12));
             world.Delayed.After(2.5f, () =>
             {
                 var place = UICamera.GetCorrespondedPositionInUICamera(courier.Object.FindComponentInChildren<Courier>()!.Object.Position);

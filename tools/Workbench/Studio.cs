@@ -1,4 +1,5 @@
 using System.Numerics;
+using Varrow.AutoPlay;
 using Varrow.Desktop;
 
 namespace Varrow.Workbench;
@@ -33,14 +34,16 @@ internal sealed class Studio : IDisposable
         var services = new WorldServices { Content = content, RealTime = time, Documents = new MemoryDocuments() };
         services.Log.Written += (level, text) =>
         {
-            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
-            if (level == LogLevel.Error) Failures++;
+            var isFault = Playthrough.IsFault(level, text);
+            if (isFault || level == LogLevel.Warning) Console.Error.WriteLine($"{level}: {text}");
+            if (isFault) Failures++;
         };
         world = new World(services);
         world.Input.ScreenSize = size;
         using (world.Enter())
         {
             Localization.currentLanguage = language;
+            DevSetting.EnableLog = true;
             build(world);
         }
     }

@@ -11,7 +11,7 @@ public static class GameStart
     {
         using var scope = world.Enter();
         if (server != null) (DevSetting.Server, DevSetting.LiveServerUrl) = (DevSetting.ServerType.Live, server);
-        DevSetting.CheatGeneral = DevSetting.EnableLog = DevSetting.ShowFPS = hasCheats;
+        if (hasCheats) DevSetting.CheatGeneral = DevSetting.EnableLog = DevSetting.ShowFPS = true;
         world.SetSingleton<IUiSounds>(new UiSounds());
         Advertising.instance.Use(new Intermission());
         GameScenes.Register(world);
