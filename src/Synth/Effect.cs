@@ -22,7 +22,7 @@ internal sealed class Effect
         Limit = (int)head.Number("limit", 1);
         loudness = SoundKind.Of(Kind);
         if (head.Number("loop", LongestLoop) is <= 0 or > LongestLoop) throw new FormatException($"a loop lasts {LongestLoop} s at most");
-        layers = [.. entry.Skip(1).Select(line => (line, line.Try(() => new Layer(line.Text))))];
+        layers = [.. entry.Skip(1).Select(line => (line, line.Try(() => new Layer(line.Text, Seconds))))];
     }
 
     public string Name { get; }
@@ -35,9 +35,12 @@ internal sealed class Effect
 
     public bool IsLoop => head.Has("loop");
 
+    /// <summary>What does not loop is cut where it has faded away.</summary>
+    private double Seconds => head.Number("loop", 6);
+
     public Audio Render(int version)
     {
-        var length = (int)(head.Number("loop", 6) * Audio.Rate);
+        var length = (int)(Seconds * Audio.Rate);
         var random = new Rng(Rng.Hash(Name) + (ulong)version * 977);
         var tune = version == 0 ? 0 : head.Number("vary", 0.5) * ((version % 2 == 0 ? 1 : -1) * (0.4 + 0.6 * random.Next()));
         var mix = new Audio(length, IsLoop);

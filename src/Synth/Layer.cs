@@ -12,7 +12,8 @@ internal sealed class Layer
     private readonly int count;
     private readonly double panFrom, panTo;
 
-    public Layer(string line)
+    /// <param name="seconds">How long the whole sound may last.</param>
+    public Layer(string line, double seconds)
     {
         var words = Notation.Words(line);
         source = words[0];
@@ -21,6 +22,7 @@ internal sealed class Layer
         if (isPitched && words.Length < 2) throw new FormatException("no pitch");
         pitches = isPitched ? words[1].Split(',') : [""];
         options = new Options(words.Skip(isPitched ? 2 : 1), Keywords);
+        if (options.Number("at", 0) >= seconds * 1000) throw new FormatException(FormattableString.Invariant($"begins when the sound's {seconds} s are over"));
         Level = options.Number("level", 0);
         count = (int)options.Number("x", 1);
         var pan = options.Word("pan", "0").Split('>');

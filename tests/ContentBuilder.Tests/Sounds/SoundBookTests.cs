@@ -21,6 +21,7 @@ public sealed class SoundBookTests
     [InlineData("= A 1 kind huge\nsine 440", 1, "unknown kind")]
     [InlineData("= A one\nsine 440", 1, "one")]
     [InlineData("= A 1 loop 6000\nsine 440", 1, "60 s at most")]
+    [InlineData("= A 1\nsine 440\nsine 880 at 60000", 3, "6 s are over")]
     [InlineData("= A 1\nsine", 2, "no pitch")]
     [InlineData("= A 99999999999\nsine 440", 1, "too large")]
     [InlineData("= A 1\nsine 440\n= B 1\nsine 440", 3, "id of A")]
