@@ -20,13 +20,11 @@ public sealed class Playthrough : IDisposable
         };
         host = new HeadlessHost(services);
         World.IsDrawn = false;
-        World.Log.Written += (level, text) => { if (IsFault(level, text)) reported ??= text; };
+        World.Log.Written += (level, text) => { if (level == LogLevel.Error) reported ??= text; };
         DevSetting.SkipLessons = !hasLessons;
         DevSetting.EnableLog = true;
         GameStart.Begin(World);
     }
-
-    public static bool IsFault(LogLevel level, string text) => level == LogLevel.Error && text != UIFXManager.NoTarget;
 
     /// <summary>Otherwise somebody has to click.</summary>
     public bool ChoosesKings { get; init; } = true;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Varrow.AutoPlay;
 using Varrow.Desktop;
 
 namespace Varrow.Workbench;
@@ -34,9 +33,8 @@ internal sealed class Studio : IDisposable
         var services = new WorldServices { Content = content, RealTime = time, Documents = new MemoryDocuments() };
         services.Log.Written += (level, text) =>
         {
-            var isFault = Playthrough.IsFault(level, text);
-            if (isFault || level == LogLevel.Warning) Console.Error.WriteLine($"{level}: {text}");
-            if (isFault) Failures++;
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+            if (level == LogLevel.Error) Failures++;
         };
         world = new World(services);
         world.Input.ScreenSize = size;

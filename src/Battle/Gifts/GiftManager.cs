@@ -152,7 +152,8 @@ public sealed class GiftManager : Component, IFixedUpdate
         if (!HasField)
         {
             var given = LogicGeneral.CollectReward(reward);
-            IPurse.Current?.ShowRewardFX(given, null);
+            // Gear shows itself; a currency has no place from which it could fly.
+            if (given?.type != IDs.REWARD_TYPE_CURRENCY) IPurse.Current?.ShowRewardFX(given, null);
             return justThrown;
         }
         count = Math.Max(1, count);

@@ -5,9 +5,6 @@ namespace Varrow.Battle;
 /// <summary>Plays a burst where the player gets something, and sends its pieces to where the amount is shown.</summary>
 public sealed class UIFXManager : Component
 {
-    /// <summary>Reported when an effect comes and its place has gone already.</summary>
-    public const string NoTarget = "No Target";
-
     private const float Piece = 52, SmallPiece = 40;
     private const int Pieces = 10, FewPieces = 5;
 
@@ -31,7 +28,7 @@ public sealed class UIFXManager : Component
     {
         if (!pTarget.Exists())
         {
-            Debug.LogError(NoTarget);
+            Debug.LogError("No Target");
             return null;
         }
         if (!mParticlePools.TryGetValue(pFX, out var pool)) mParticlePools[pFX] = pool = new CustomPool<UIFXParticle>(pFX, 0, Object);
