@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>Those who fight, on a meadow below their rows. The more there are, the less room is left for it.</summary>
 public sealed class PartyPicture : Component
 {
-    private const int Most = 3;
+    private const int Most = 4;
 
     /// <summary>Of a king at his natural size, with air above his crown.</summary>
     private const float FigureHeight = 350, Pitch = 270, Ground = 34;
