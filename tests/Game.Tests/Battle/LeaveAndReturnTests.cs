@@ -157,6 +157,43 @@ public class LeaveAndReturnTests
     }
 
     [Fact]
+    public void The_time_in_which_the_window_was_minimised_is_paid_for()
+    {
+        using var game = RealGame.BeginAt(12, 2);
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        game.Run(10);
+        game.World.Life.ReportPause(true);
+        game.World.Life.ReportFocus(false);
+        game.Time.Advance(3600);
+        game.World.Life.ReportPause(false);
+        game.World.Life.ReportFocus(true);
+        Assert.True(MainPanel.instance!.OfflinePopup is { IsShowing: true });
+    }
+
+    [Fact]
+    public void Who_left_in_the_dungeon_is_paid_once_back_in_the_battle()
+    {
+        using var game = RealGame.BeginAt(12, 2);
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        game.Run(10);
+        var battle = game.Mode;
+        var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        dungeon.DungeonData = game.Data.arenaGroup.GetDungeonLevels()[0];
+        GameBattleInit.instance!.startGame(dungeon);
+        game.Run(10);
+        game.World.Life.ReportPause(true);
+        game.Time.Advance(3600);
+        game.World.Life.ReportPause(false);
+        game.Run(1);
+        Assert.NotEqual(true, MainPanel.instance!.OfflinePopup?.IsShowing);
+        GameBattleInit.instance.backToHomeScene();
+        game.Run(3);
+        GameBattleInit.instance.startGame(battle);
+        game.Run(3);
+        Assert.True(MainPanel.instance.OfflinePopup is { IsShowing: true });
+    }
+
+    [Fact]
     public void The_picker_remembers_after_a_restart_who_led_the_last_journey()
     {
         var disk = new Disk();

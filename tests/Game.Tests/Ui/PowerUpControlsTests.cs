@@ -61,6 +61,20 @@ public sealed class PowerUpControlsTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_buys_one()
+    {
+        game.Data.currencyGroup.addGem(60);
+        Open(boots).onUseOrPurchase();
+        game.Run(0.5f);
+        var mouse = new Mouse(game);
+        for (var click = 0; click < 2; click++) mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
+        Assert.Equal(1, boots.totalBuyOfSesson);
+        game.Run(PointerEvents.DoubleClickSeconds);
+        mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
+        Assert.Equal(2, boots.totalBuyOfSesson);
+    }
+
+    [Fact]
     public void A_loaded_game_has_the_flags_of_its_own_power_ups()
     {
         shield.AddToStock(1);
