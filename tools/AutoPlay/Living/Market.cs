@@ -31,7 +31,7 @@ public sealed class Market(Ledger ledger) : Place(ledger)
         var kept = pack.baseData.currencyId switch
         {
             IDs.CURRENCY_BRICK => (Tower.FindNext(Data.buildingGroup.GetBuildings())?.GetUpgradeCost() ?? 0) * 1.2f,
-            IDs.CURRENCY_CRYSTAL => 500,
+            IDs.CURRENCY_CRYSTAL => 500 + NextRankCost,
             IDs.CURRENCY_FOOD => 1500,
             IDs.CURRENCY_GEM when !SavesForSlot => 600,
             _ => float.PositiveInfinity,

@@ -11,5 +11,8 @@ public abstract class Place(Ledger ledger)
     protected static bool IsCloseToSlot =>
         !Data.artifactGroup.IsMaxSlot(true) && Purse.GetNumberValue(IDs.CURRENCY_GEM) > Data.artifactGroup.GetNewSlotCost(true) / (Data.artifactGroup.totalMythicalSlots > 0 ? 5 : 2);
 
+    /// <summary>Crystals that he keeps for the hero who rises next; 0 once nobody can.</summary>
+    protected static int NextRankCost => Data.heroesGroup.getUnlockedHeroes().Where(hero => !hero.IsMaxRank()).Select(hero => hero.GetRankUpCost()).DefaultIfEmpty().Min();
+
     public abstract void Look(Visit visit);
 }

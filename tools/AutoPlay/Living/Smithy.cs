@@ -1,6 +1,6 @@
 namespace Varrow.AutoPlay;
 
-/// <summary>Copies that nobody needs become something better, once there are crystals to spare.</summary>
+/// <summary>Copies that nobody needs become something better, once there are crystals to spare beside the next rank's.</summary>
 public sealed class Smithy(Ledger ledger) : Place(ledger)
 {
     /// <summary>How many elements are worth a piece of the next rarity.</summary>
@@ -8,6 +8,7 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
     private const int Spare = 1500, CopiesToKeep = 3;
 
     private static BuildingBlacksmithData House => Data.buildingGroup.blacksmithData;
+    private static bool HasToSpare => Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare + NextRankCost;
     private static int Needed => Math.Min(House.GetCraftSlot(), Elements);
 
     public override void Look(Visit visit)
@@ -15,7 +16,7 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
         if (!House.IsUnlocked()) return;
         Forge(visit);
         for (var rarity = IDs.RARITY_UNCOMMON; rarity < IDs.RARITY_EPIC; rarity++)
-            while (Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare && Break(rarity) && Craft(rarity)) visit.Started++;
+            while (HasToSpare && Break(rarity) && Craft(rarity)) visit.Started++;
     }
 
     /// <summary>Three copies that nobody wears become the next rarity, which the hero may only wear some weeks later.</summary>
@@ -23,7 +24,7 @@ public sealed class Smithy(Ledger ledger) : Place(ledger)
     {
         foreach (var gear in Data.equipmentGroup.GetEquipments().FindAll(gear => gear.GetOwner()!.isUnlocked()))
             for (var rarity = IDs.RARITY_UNCOMMON; rarity < IDs.RARITY_LEGENDARY; rarity++)
-                while (Purse.GetNumberValue(IDs.CURRENCY_CRYSTAL) > Spare && gear.GetStockNumber(rarity) > CopiesToKeep && Ledger.Book("gear", () => gear.CraftFromPieces(rarity + 1))) visit.Started++;
+                while (HasToSpare && gear.GetStockNumber(rarity) > CopiesToKeep && Ledger.Book("gear", () => gear.CraftFromPieces(rarity + 1))) visit.Started++;
     }
 
     /// <summary>One piece of each kind, as many as are needed to craft.</summary>
