@@ -98,7 +98,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         var ticket = GeneralSetting.instance.GetTicketIcon(mMode, true);
         var canPay = Battles.CanPayTicket(mMode, Ticket);
         mBtnReplay.SetPrice(NumberText.Of(Ticket), canPay, ticket);
-        mBtnGoToLevel.SetPrice(NumberText.Of(Ticket), canPay && NextLevel?.IsUnlocked() == true, ticket);
+        mBtnGoToLevel.SetPrice(NumberText.Of(Ticket), canPay, ticket);
     }
 
     /// <summary>The ribbon slams down, and the gifts jump one after the other.</summary>
@@ -123,10 +123,10 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         Restart();
     }
 
-    /// <summary>Also after a defeat, if the gate has the next floor open. King and heroes are chosen anew.</summary>
+    /// <summary>Also after a defeat, though the gate keeps the next floor locked. King and heroes are chosen anew.</summary>
     private void onBtnGoToLevelPressed()
     {
-        if (Mode is not DungeonGameMode dungeon || NextLevel is not { } next || !next.IsUnlocked() || !Battles.PayTicket(mMode, Ticket)) return;
+        if (Mode is not DungeonGameMode dungeon || NextLevel is not { } next || !Battles.PayTicket(mMode, Ticket)) return;
         dungeon.goOnTo(next);
         Restart();
     }

@@ -117,9 +117,8 @@ public sealed class DungeonRunTests : IDisposable
         game.Run(1);
         game.Battle!.onTimeUp();
         game.Run(2);
-        Assert.Equal((true, false), (Result!.mBtnReplay.enabledExt, Result.mBtnGoToLevel.enabledExt));       // the gate still locks the next floor
-        Floors.GetDungeon(4)!.SetCompleted();
-        Result.Refresh();
+        Assert.False(Floors.GetDungeon(5)!.IsUnlocked());       // the gate holds it shut, the ticket opens it
+        Assert.Equal((true, true), (Result!.mBtnReplay.enabledExt, Result.mBtnGoToLevel.enabledExt));
         (isNext ? Result!.mBtnGoToLevel : Result!.mBtnReplay).Click();
         game.Run(5);
         Assert.Equal((25, 24, level), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
