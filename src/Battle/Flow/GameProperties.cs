@@ -35,8 +35,8 @@ public sealed class GameProperties
 
     private bool isHoldingBreath => World.Current.Clock.UnscaledTime < mBreathEnd;
 
-    /// <summary>A great blow: for a blink everybody moves as in honey.</summary>
-    public void holdBreath(float pRealSeconds) => mBreathEnd = World.Current.Clock.UnscaledTime + pRealSeconds;
+    /// <summary>A great blow: for a blink everybody moves as in honey. A fast battle is held back no longer than another.</summary>
+    public void holdBreath(float pSeconds) => mBreathEnd = World.Current.Clock.UnscaledTime + pSeconds / mGameSpeed;
 
     public bool isAutoTap() => mAutoTap;
     public GameProperties setAutoTap(bool pAutoTap)

@@ -49,6 +49,23 @@ public class PowerUpTests
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_great_blow_holds_the_battle_back_alike_at_every_speed(float speed)
+    {
+        using var field = new BattleField();
+        var battle = GameProperties.getInstance().setGameSpeed(speed);
+        battle.holdBreath(0.3f);
+        var fought = 0f;
+        for (var frame = 0; frame < 120; frame++)
+        {
+            field.Run.Frame(1 / 120f);
+            fought += battle.getGameTimeDelta();
+        }
+        Assert.InRange(speed - fought, 0.22f, 0.27f);
+    }
+
     [Fact]
     public void Loading_another_game_leaves_nothing_of_this_one()
     {
