@@ -10,9 +10,13 @@ public abstract partial class TapMechanicController : Component, IUpdate
 
     protected const int EffectOrder = 10000;
 
+    /// <summary>Of battle time. The power-up plays as many as are due: it is as strong on every screen, and in boots.</summary>
+    private const float AutoTapStep = 1 / 60f;
+
     private static readonly string[] Attacks = ["attackmelee1", "attackmelee2"];
 
     private Action? mFreeEffects;
+    private float mAutoTapSeconds;
 
     protected GameManager mGameManager { get; private set; } = null!;
     protected TapMechanic? mTapMechanic { get; set; }
@@ -33,7 +37,10 @@ public abstract partial class TapMechanicController : Component, IUpdate
 
     public void Update(float delta)
     {
-        if (checkRunningCondition()) mTapMechanic?.onManagedUpdate(GameProperties.getInstance().getGameTimeDelta());
+        if (!checkRunningCondition()) return;
+        var seconds = GameProperties.getInstance().getGameTimeDelta();
+        if (GameProperties.getInstance().isAutoTap()) playSteps(seconds);
+        else mTapMechanic?.onManagedUpdate(seconds);
     }
 
     public bool checkRunningCondition() => mGameManager != null && mGameManager.isGameState(GAME_STATE.RUNNING) && King != null;
@@ -92,6 +99,13 @@ public abstract partial class TapMechanicController : Component, IUpdate
 
     protected override void OnCreate() => TGame.addListener<GameCharacterSpawn>(onCharacterSpawn);
     protected override void OnDestroy() => TGame.removeListener<GameCharacterSpawn>(onCharacterSpawn);
+
+    /// <summary>A strike may end the battle on the way.</summary>
+    private void playSteps(float seconds)
+    {
+        for (mAutoTapSeconds += seconds; mAutoTapSeconds >= AutoTapStep && checkRunningCondition(); mAutoTapSeconds -= AutoTapStep)
+            mTapMechanic?.onManagedUpdate(AutoTapStep);
+    }
 
     private void onCharacterSpawn(GameCharacterSpawn e)
     {

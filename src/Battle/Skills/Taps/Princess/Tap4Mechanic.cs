@@ -9,7 +9,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
 {
     private const float SampleDistance = 0.1f, EnergyPerHit = 10;
 
-    /// <summary>Of real time, for the finger is no faster in a fast battle. Else a faster screen would cut more often.</summary>
+    /// <summary>Of real time, for the finger is no faster in a fast battle; only the power-up's is. Else a faster screen would cut more often.</summary>
     private const float SecondsBetweenTests = 0.033f;
 
     private const int AutoPointId = 1102;
@@ -61,7 +61,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         if (!mIsDown) return;
         var point = getActivePointById(mPointerId);
         mController.onMove(point.position);
-        secondsToTest -= World.Current.Clock.Delta;
+        secondsToTest -= mPointerId == AutoPointId ? pSeconds : World.Current.Clock.Delta;
         if (Vector2.Distance(point.position, mLastHoldPosition.position) >= SampleDistance)
         {
             mLastHoldPosition = point;
