@@ -146,6 +146,30 @@ public sealed class TapTests : IDisposable
         Assert.Equal((left, before), (enemy.getHealthController().getHp(), specials.Count));
     }
 
+    [Theory]
+    [InlineData(IDs.LEADER_QUEEN)]
+    [InlineData(IDs.LEADER_PRINCE)]
+    [InlineData(IDs.LEADER_PRINCESS)]
+    public void The_power_up_strikes_as_hard_on_every_screen_and_in_boots(int id)
+    {
+        var usual = DamageOf(60, 1);
+        foreach (var (framesPerSecond, speed) in new[] { (30, 1), (144, 1), (30, 3), (60, 3) })
+            Assert.Equal(1, DamageOf(framesPerSecond, speed) / usual, 0.1f);
+
+        // In half a minute of battle time.
+        float DamageOf(int framesPerSecond, int speed)
+        {
+            battle.King(-6, id);
+            battle.Game.tapController.resetTap();
+            var enemy = battle.Enemy(0, (IDs.ATT_BASE_HP, 1e5f));
+            GameProperties.getInstance().setAutoTap(true).setGameSpeed(speed);
+            for (var frames = 30 * framesPerSecond / speed; frames > 0; frames--) battle.Run.Frame(1f / framesPerSecond);
+            var damage = 1e5f - enemy.getHealthController().getHp().readableValue;
+            enemy.freeCharacter();
+            return damage;
+        }
+    }
+
     [Fact]
     public void The_power_up_goes_on_with_the_prince_when_a_new_wave_comes()
     {
@@ -265,6 +289,7 @@ public sealed class TapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(30)]
     [InlineData(60)]
     [InlineData(75)]
     [InlineData(144)]

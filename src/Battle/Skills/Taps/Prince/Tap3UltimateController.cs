@@ -34,12 +34,13 @@ public sealed class Tap3UltimateController : Component, IUpdate
     public void Update(float delta)
     {
         if (!mRunning || mTapController.King == null) return;
-        Strike();
         var seconds = GameProperties.getInstance().getGameTimeDelta();
+        var way = Speed * seconds;
+        Strike(way);
         mMoveSecondsElapsed += seconds;
         if (mMoveSecondsElapsed < mTotalMoveDuration)
         {
-            Object.LocalPosition += new Vector3(Speed * seconds, 0, 0);
+            Object.LocalPosition += new Vector3(way, 0, 0);
             return;
         }
         endFx();
@@ -47,10 +48,11 @@ public sealed class Tap3UltimateController : Component, IUpdate
         if (mAddition > 0) mTapController.spawnUltimate(mAddition - 1);
     }
 
-    private void Strike()
+    /// <param name="way">To the place of the next frame: nobody stands between the two.</param>
+    private void Strike(float way)
     {
         var at = Object.LocalPosition.AsVector2();
-        var box = new Bounds(at + Box.Min, at + Box.Max);
+        var box = new Bounds(at + Box.Min, at + Box.Max + new Vector2(way, 0));
         foreach (var enemy in mTapMechanic.getTargets())
         {
             if (mTargetList.Contains(enemy) || !box.Overlaps(enemy.getCollisionRect())) continue;
