@@ -52,19 +52,17 @@ public sealed class SettingPanel : MyVarrowBasePanel
 
     private void BuildSwitches(Spot[] places)
     {
-        mTglMusic = Switch(0, "icon_music", Localization.ID.MUSIC);
-        mTglMusic.onValueChanged += static isOn => FreeData.EnableMusic = isOn;
-        mTglSFX = Switch(1, "icon_horn", Localization.ID.SOUND);
-        mTglSFX.onValueChanged += static isOn => FreeData.EnableSFX = isOn;
-        mtglNotification = Switch(2, "icon_bell", Localization.ID.NOTIFICATION);
-        mtglNotification.onValueChanged += static isOn => FreeData.EnableNotification = isOn;
+        mTglMusic = Switch(0, "icon_music", Localization.ID.MUSIC, static () => FreeData.EnableMusic, static isOn => FreeData.EnableMusic = isOn);
+        mTglSFX = Switch(1, "icon_horn", Localization.ID.SOUND, static () => FreeData.EnableSFX, static isOn => FreeData.EnableSFX = isOn);
+        mtglNotification = Switch(2, "icon_bell", Localization.ID.NOTIFICATION, static () => FreeData.EnableNotification, static isOn => FreeData.EnableNotification = isOn);
 
-        CustomToggle Switch(int index, string icon, Localization.ID text)
+        CustomToggle Switch(int index, string icon, Localization.ID text, Func<bool> isSet, Action<bool> set)
         {
             var row = Kit.ListRow(mMain, places[index], index);
             var parts = new Row(places[index].Inside.Inset(22, 0), 18);
             Kit.Icon(row.Object, parts.Next(64), icon);
             var toggle = Kit.Switch(row.Object, parts.Last(146).X, 0);
+            toggle.onValueChanged += isOn => { if (isOn != isSet()) set(isOn); };       // it reports also what it is only shown
             Kit.Words(row.Object, parts.Rest, "", 32).Says(text);
             row.Button.Clicked += () => toggle.mButton!.Click();
             return toggle;

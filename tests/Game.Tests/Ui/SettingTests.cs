@@ -29,10 +29,12 @@ public sealed class SettingTests : IDisposable
     }
 
     [Fact]
-    public void A_switch_acts_at_once_and_is_remembered_even_after_a_crash()
+    public void A_switch_acts_at_once_and_only_when_pressed_and_is_remembered_even_after_a_crash()
     {
         var heard = new List<bool>();
         FreeData.onEnableMusic += heard.Add;
+        FreeData.onEnableNotification += heard.Add;
+        Settings.Refresh();
         var music = Settings.Object.FindComponentsInChildren<CustomToggle>()[0];
         music.Object.Parent!.Get<RowView>()!.Button.Click();
         Assert.Equal([false], heard);

@@ -32,6 +32,7 @@ public sealed partial class SoundManager
     /// <summary>Switching music on plays the last piece from its beginning.</summary>
     public void OnEnableMusic(bool on)
     {
+        if (on == mEnableMusic) return;
         mEnableMusic = on;
         leavingMusic.Stop();
         mMusicSource.Stop();

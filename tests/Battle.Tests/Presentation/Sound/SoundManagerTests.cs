@@ -163,6 +163,8 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Empty(heard);
         FreeData.EnableMusic = true;
         Run(0.1f);
+        FreeData.EnableMusic = true;
+        Run(0.1f);
         Assert.Equal([SoundIDs.MUSIC_BG_CASTLE], Started());
         Assert.Equal(1, VolumeOf(heard[0]));
         FreeData.EnableMusic = false;
