@@ -29,7 +29,7 @@ public static class FloorPlans
         new("castle_king", 1214, 726, -1.24f) { Taps = [new(1214, 546, 200, 370)] },
         new("castle_chandelier", 1458, 0),
     ])
-    { Outside = [new("castle_banner", 214, 312) { Taps = [new(150, 400, 130, 200)] }] };
+    { Focus = 1085, Outside = [new("castle_banner", 214, 312) { Taps = [new(150, 400, 130, 200)] }] };
 
     public static FloorPlan Tavern { get; } = new("tavern",
     [

@@ -10,6 +10,9 @@ public static class FxTemplates
     /// <summary>Added to an order that is just in front of a unit, so that faces stay free.</summary>
     private const int BehindUnit = -10;
 
+    /// <summary>The order of a canvas whose effects run on the whole time, and may not cross portraits and bars.</summary>
+    private const int BelowBattleScreen = -1;
+
     public static Template[] InWorld() =>
     [
         Hit<FxA1BulletHit>("fxHit", 0xFFFFFF),
@@ -64,7 +67,7 @@ public static class FxTemplates
         Text<FxTextGold>(50, 0xFFE27A),
         Text<FxTextHp>(54, 0x6CF06A),
         Graphic<FxBossWarning>("fxBossWarning", (fx, graphic) => fx.skeletonAnimation = graphic),
-        Graphic<FxPowerUpSpeedUp>("fxPowerUpSpeedUp"),
+        Graphic<FxPowerUpSpeedUp>("fxPowerUpSpeedUp", static (fx, _) => fx.Object.Add<Canvas>(c => (c.HasOwnOrder, c.Order) = (true, BelowBattleScreen))),
         Graphic<FxPowerUpFreezeTimer>("fxPowerUpFreezeTimer"),
     ];
 
