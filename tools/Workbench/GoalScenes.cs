@@ -31,6 +31,12 @@ public sealed class GoalScenes : SceneSet
             main.ShowChallengePanel();
             Claim(main.ChallengePanel!);
         });
+        Open("goals/late", static _ =>
+        {
+            foreach (var quest in Data.challengeGroup.GetActivatedQuests()) quest.AddCount(quest.currentNeed);
+            foreach (var milestone in Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+            Data.checkinGroup.StartNewDay(false);
+        });
         Open("checkin", main =>
         {
             Days(2);

@@ -4,7 +4,7 @@ namespace Varrow.Game;
 public sealed partial class MainPanel
 {
     /// <summary>In the order in which they are told when several wait.</summary>
-    private enum News { Gold, Milestone, Prizes, DailyGift, Season }
+    private enum News { Gold, Milestone, Prizes, Quests, DailyGift, Season }
 
     /// <summary>Between the end of one thing and the next popup.</summary>
     private const float SecondsBetweenNews = 0.4f;

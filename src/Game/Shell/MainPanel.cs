@@ -48,6 +48,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
         mInitialized = true;
         TGame.addListener<AfterGoHomeEvent>(OnAfterGoHome);
         TGame.addListener<BattleInitializedEvent>(OnBattleInitialized);
+        TGame.addListener<StartNewDayEvent>(_ => Tell(News.Quests, ShowLateRewards));
         TGame.addListener<StartNewDayEvent>(_ => TellDailyGift());
         TGame.addListener<MilestoneAchievedEvent>(OnBreakingMilestone);
         TGame.addListener<SaveFailedEvent>(OnSaveFailed);

@@ -19,6 +19,30 @@ public class LeaveAndReturnTests
     }
 
     [Fact]
+    public void A_quest_that_nobody_claimed_is_paid_and_told_after_the_night()
+    {
+        var (store, time) = (new MemoryStore(), new ManualTime());
+        QuestData quest;
+        int before;
+        using (var evening = RealGame.Begin(store, time: time))
+        {
+            evening.Data.UnlockFeature(IDs.FEATURE_DAILY_GIFT);
+            evening.Data.UnlockFeature(IDs.FEATURE_DAILY_QUEST);
+            quest = evening.Data.challengeGroup.GetActivatedQuests().First(static q => q.baseData.rewardType == IDs.REWARD_TYPE_CURRENCY);
+            quest.AddCount(quest.currentNeed);
+            before = evening.Data.currencyGroup.GetNumberValue(quest.baseData.rewardId);
+            time.Advance(evening.Data.checkinGroup.GetRemainSecondsOfDay() + 60);
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var morning = RealGame.Begin(store, time: time);
+            morning.Run(4);
+            Assert.Equal(before + quest.GetRewardAmount(), morning.Data.currencyGroup.GetNumberValue(quest.baseData.rewardId));
+            Assert.Equal(start == 0, MainPanel.instance!.RewardsPopup is { IsShowing: true });
+        }
+    }
+
+    [Fact]
     public void What_was_improved_at_home_is_felt_in_the_battle_that_goes_on()
     {
         using var game = RealGame.BeginAt(12, 3);

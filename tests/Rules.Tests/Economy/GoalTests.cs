@@ -117,6 +117,24 @@ public class GoalTests
         }
     }
 
+    /// <summary>The chest is for three claims.</summary>
+    [Fact]
+    public void What_nobody_has_claimed_is_paid_once_when_the_day_ends()
+    {
+        using var run = new GameRun();
+        var goals = run.Data.challengeGroup;
+        run.Data.UnlockFeature(IDs.FEATURE_DAILY_QUEST);
+        var done = goals.GetActivatedQuests().Where(static q => q.baseData.type == QuestData.TYPE_NORMAL).Take(4).ToList();
+        foreach (var quest in done) quest.AddCount(quest.currentNeed);
+        done[0].Claim(-1);
+        var expected = done.Skip(1).Select(static q => (q.baseData.rewardType, q.GetRewardAmount())).Append((IDs.REWARD_TYPE_CHEST, 1)).Order().ToList();
+
+        for (var day = 0; day < 3; day++) run.Data.checkinGroup.StartNewDay(false);
+        Assert.Equal(expected, goals.TakeLateRewards().Select(static given => (given.type, given.amount)).Order());
+        Assert.Equal(1, run.Data.shopItemGroup.GetChest(0)!.stockNumber);
+        Assert.Empty(goals.TakeLateRewards());
+    }
+
     [Theory]
     [InlineData(AchievementData.GROW_TYPE_ADD, 5, new[] { 10, 15, 20 })]
     [InlineData(AchievementData.GROW_TYPE_MULTIPLY, 3, new[] { 10, 30, 90 })]

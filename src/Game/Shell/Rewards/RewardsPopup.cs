@@ -8,6 +8,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
     private const float RevealSeconds = 0.3f, RestSeconds = 1, AlignStep = 0.05f, PulseSeconds = 0.3f;
 
     private List<RewardInfo> mRewards = [];
+    private string source = "";
     private CustomPool<RewardDisplay>? mRewardsPool;
     private Routine? mReveal;
     private bool mShowing;
@@ -15,9 +16,10 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
     protected override bool HasData => mRewards.Count > 0;
 
     /// <summary>They have been granted already.</summary>
-    public void SetRewards(List<RewardInfo> rewards)
+    /// <param name="from">Said below them, where the player has done nothing that explains them.</param>
+    public void SetRewards(List<RewardInfo> rewards, string from = "")
     {
-        mRewards = rewards;
+        (mRewards, source) = (rewards, from);
         ReplaceEquipmentSetByEquipments(rewards);
         Refresh();
     }
@@ -75,7 +77,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         Lock(true);
         mShowing = true;
         MakeRoom(rewards.Count);
-        newcomer.Text = rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : "";
+        newcomer.Text = rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : source;
         for (var i = 0; i < rewards.Count; i++)
         {
             var reward = rewards[i];

@@ -9,6 +9,7 @@ public sealed partial class ChallengeGroup
     private static readonly (QuestData.Difficulty Difficulty, int Room)[] Difficulties =
         [(QuestData.Difficulty.Easy, TOTAL_EASY_QUEST), (QuestData.Difficulty.Hard, TOTAL_HARD_QUEST), (QuestData.Difficulty.Normal, TOTAL_NORMAL_QUEST)];
 
+    private readonly List<RewardInfo> lateRewards = [];
     private List<QuestData> mActivatedQuests = [];
 
     public bool UnlockedDailyQuest => mUnlockedDailyQuest.getValue();
@@ -34,10 +35,19 @@ public sealed partial class ChallengeGroup
 
     public bool HasClaimableQuest() => GetActivatedQuests().Exists(quest => quest.CanClaim());
 
-    /// <summary>Draws from those that the player is far enough for, and takes what comes every day.</summary>
+    /// <summary>What the end of a day gave for quests that nobody had claimed, to be told once.</summary>
+    public List<RewardInfo> TakeLateRewards()
+    {
+        List<RewardInfo> rewards = [.. lateRewards];
+        lateRewards.Clear();
+        return rewards;
+    }
+
+    /// <summary>Draws from those that the player is far enough for, and takes what comes every day. What was done and not claimed is paid first.</summary>
     public void StartNewDailyQuests()
     {
         if (!UnlockedDailyQuest) return;
+        claimFinishedQuests();
         foreach (var quest in mQuests)
             if (quest.activated) quest.Active(false, QuestData.Difficulty.Easy);
         World.Current.Random.Shuffle(mQuests);
@@ -51,6 +61,13 @@ public sealed partial class ChallengeGroup
             mQuests[i].Start();
         }
         mChangeQuestCount.setValue(0);
+    }
+
+    /// <summary>The one of every day counts the others, so it comes last.</summary>
+    private void claimFinishedQuests()
+    {
+        foreach (var quest in mQuests.OrderBy(static quest => quest.baseData.type).Where(static quest => quest.CanClaim()))
+            if (quest.Claim(-1) is { } reward) lateRewards.Add(reward);
     }
 
     /// <summary>Null when the day has no room for it.</summary>

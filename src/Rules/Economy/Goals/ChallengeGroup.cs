@@ -30,6 +30,12 @@ public sealed partial class ChallengeGroup : DataGroup, IUpdateHander
         TGame.newInstance().registerUpdateHandler(this);
     }
 
+    public override void load()
+    {
+        lateRewards.Clear();        // they belong to the game before
+        base.load();
+    }
+
     public override void postLoad()
     {
         mActivatedQuests = [];

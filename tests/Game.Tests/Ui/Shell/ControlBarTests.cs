@@ -23,10 +23,10 @@ public sealed class ControlBarTests : IDisposable
     private CurrencyUpdateDisplay[] Small => [.. bar.CurrencyUpdateHUD.Object.FindComponentsInChildren<CurrencyUpdateDisplay>().Where(display => display.Object.IsActive)];
 
     /// <summary>Marks look once a second.</summary>
-    private bool IsMarked()
+    private bool IsMarked(Component place)
     {
         game.Play(1.1f);
-        return bar.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "!" && label.Object.IsActiveInScene);
+        return place.Object.FindComponentsInChildren<Label>().Any(static label => label.Text == "!" && label.Object.IsActiveInScene);
     }
 
     private static string TextOf(Component part) => part.Object.FindComponentsInChildren<Label>().First(label => label.Object.IsActiveInScene && label.Text.Length > 0).Text;
@@ -138,9 +138,9 @@ public sealed class ControlBarTests : IDisposable
         goals.UnlockDailyQuest();
         var quest = goals.GetActivatedQuests().First(static quest => quest.baseData.type == QuestData.TYPE_NORMAL);
         quest.AddCount(quest.currentNeed);
-        Assert.True(IsMarked());
+        Assert.True(IsMarked(bar.BtnGoals));
         game.Data.checkinGroup.StartNewDay(false);
-        Assert.False(IsMarked());
+        Assert.False(IsMarked(bar.BtnGoals));
     }
 
     [Fact]
@@ -166,9 +166,9 @@ public sealed class ControlBarTests : IDisposable
         main.setUIMode(MainPanel.MODE_HOME);
         game.Data.checkinGroup.UnlockFeature();
         bar.RefreshButtons();
-        Assert.True(IsMarked());
+        Assert.True(IsMarked(bar));
         game.Data.checkinGroup.ClaimTodayReward();
-        Assert.False(IsMarked());
+        Assert.False(IsMarked(bar));
     }
 
     [Fact]
