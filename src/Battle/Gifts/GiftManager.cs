@@ -53,6 +53,7 @@ public sealed class GiftManager : Component, IFixedUpdate
     /// <summary>Collects what lies there when a run ends. Only currencies that outlast it wait for the next one.</summary>
     public void Prestige()
     {
+        GameManager.instance?.getPoolsManager().payOwedBounties();
         for (var i = 0; i < mGiftsPool.Count; i++)
             if (mGiftsPool[i] is { Object.IsActive: true, Reward: { } reward } piece && !StaysOnField(reward)) piece.PickUp(false, false);
         Courier?.CourierMoveout();
@@ -117,6 +118,7 @@ public sealed class GiftManager : Component, IFixedUpdate
 
     private void CollectAll()
     {
+        GameManager.instance?.getPoolsManager().payOwedBounties();
         for (var i = 0; i < mGiftsPool.Count; i++)
             if (mGiftsPool[i].Object.IsActive) mGiftsPool[i].PickUp(false, true);
     }

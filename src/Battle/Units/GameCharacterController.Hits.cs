@@ -12,8 +12,8 @@ public abstract partial class GameCharacterController
 
     private Defence mDefence = null!;
 
-    /// <summary>What the unit was worth when it died: the next wave may have begun before it pays.</summary>
-    private BigNumberAlpha? mBounty;
+    /// <summary>What the unit was worth when it died, until it has paid: another wave may have begun by then, or another mode.</summary>
+    private RewardInfo? mBounty;
 
     /// <summary>Says the same after every hit.</summary>
     private GameCharacterGetHit? mGetHitEvent;
@@ -97,7 +97,7 @@ public abstract partial class GameCharacterController
         var seconds = mAnimationController.getAnimationSecondDuration(AnimCfg.ANIM_DIE);
         mSecondsDelayToFree = seconds > 0 ? seconds : ShortestDeath;
         blinkRed();
-        mBounty = mCharacterData!.getHeroData().getBounty(mGameManager.getCurrentEnemyWave());
+        mBounty = calcBounty();
         if (!mCharacterInfo!.manualCollectBounty) collectBounty();
         TGame.raiseEvent(new GameCharacterDeath(this));
         onKilled(pKiller);
@@ -110,12 +110,11 @@ public abstract partial class GameCharacterController
         var record = mCharacterData!.getHeroData();
         var mode = GameData.getInstance().CurrentGameMode();
         var from = new Vector3(getFigureCenter(), 0);
-        if (mBounty is { } gold && gold.HasValue())
+        if (mBounty is { } bounty)
         {
-            var boost = mProperties.getBoostGoldDrop();
-            if (boost > 1) gold *= boost;
-            GiftManager.instance.ThrowUp(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, mode.getBaseCurrencyId(), gold, 0), from, record.getBountyCoinQuantity());
-            showGoldText("+" + gold.GetKKKString(), from);
+            mBounty = null;
+            GiftManager.instance.ThrowUp(bounty, from, record.getBountyCoinQuantity());
+            showGoldText("+" + bounty.bigAmount!.Value.GetKKKString(), from);
         }
         if (!mCharacterData.isBoss()) return;
         var chance = LogicGeneral.calcBuffValue(Constants.BOSS_GIFT_DROP_CHANCE, mode.getArtifactValue(IDs.ATT_ARTIFACT_BOSS_DROP_CHANCE));
@@ -124,11 +123,24 @@ public abstract partial class GameCharacterController
         GiftManager.instance.ThrowUp(reward, from, Math.Min(reward.amount, MostGiftPieces));
     }
 
+    /// <summary>Whoever bursts into gold has to do it now: the field is cleared, or the run ends.</summary>
+    public void payOwedBounty()
+    {
+        if (mBounty != null) collectBounty();
+    }
+
     public void showDamageText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pMessage, pPosition);
     public void showDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextNormalDamage>(pDamage, pPosition);
     public void showCritDamageText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextCritDamage>(pDamage, pPosition);
     public void showGoldText(string pMessage, Vector3 pPosition) => FxUtils.showFxText<FxTextGold>(pMessage, pPosition + GoldTextOffset);
     public void showHpText(BigNumberAlpha pDamage, Vector3 pPosition) => FxUtils.showFxText<FxTextHp>(pDamage, pPosition);
+
+    private RewardInfo? calcBounty()
+    {
+        if (mCharacterData!.getHeroData().getBounty(mGameManager.getCurrentEnemyWave()) is not { } gold || !gold.HasValue()) return null;
+        var boost = mProperties.getBoostGoldDrop();
+        return new RewardInfo(IDs.REWARD_TYPE_CURRENCY, GameData.getInstance().CurrentGameMode().getBaseCurrencyId(), boost > 1 ? gold * boost : gold, 0);
+    }
 
     private static bool roll(float chance) => MathUtils.randomChance(chance, 100);
 

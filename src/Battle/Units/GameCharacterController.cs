@@ -91,6 +91,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
 
     public virtual void onItemFree()
     {
+        payOwedBounty();
         clearAllFx();
         mAttackController.resetGame();
         mMovementController.stopMoving();

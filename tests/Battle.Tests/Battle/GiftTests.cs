@@ -61,6 +61,36 @@ public sealed class GiftTests : IDisposable
         Assert.True(field.Gold == 100, $"{field.Gold} when {end}");
     }
 
+    /// <summary>It bursts a moment after its death.</summary>
+    public static TheoryData<string, Action<GameManager>> Clearings => new()
+    {
+        { "nothing happens", _ => { } },
+        { "the boss is called", battle => battle.startFightBossNow() },
+        { "the road begins anew", battle => battle.resetGame(GameData.getInstance().CurrentGameMode().CurrentStageData) },
+        { "the player goes home", _ => IShell.Current!.ShowHomeUI() },
+        { "a dungeon is entered", battle =>
+            {
+                var modes = GameData.getInstance().gamePlayGroup.GameModeManager;
+                modes.CurrentGameMode = modes.getGame(IDs.MODE_DUNGEON)!;
+                TGame.raiseEvent(new GameModeChangedEvent(IDs.MODE_DUNGEON));
+                battle.World.Scenes.Unload(SceneLoader.SCENE_GAME);
+            } },
+        { "the program is closed", battle => battle.World.Life.ReportClosing() },
+    };
+
+    [Theory, MemberData(nameof(Clearings))]
+    public void A_dying_gold_monster_pays_exactly_once(string end, Action<GameManager> happen)
+    {
+        field.Run.Mode.equipKing(IDs.LEADER_KING);
+        field.Game.setGameState(GAME_STATE.RUNNING);
+        field.Enemy(2, new Fighter(HeroType.CHAR_MONSTER, (IDs.ATT_BASE_GOLD_DROP, 10)), IDs.ENEMIES_99).lostHp(null, 5000);
+        field.Enemy(60);                // holds the wave open
+        field.Run.Frame(0.1f);
+        happen(field.Game);
+        for (var frame = 0; frame < 400; frame++) field.Run.Frame(0.1f);
+        Assert.True(field.Gold == 10, $"{field.Gold} when {end}");
+    }
+
     [Fact]
     public void Gold_that_comes_in_after_its_run_is_worth_nothing()
     {

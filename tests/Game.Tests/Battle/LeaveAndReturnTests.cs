@@ -165,7 +165,10 @@ public class LeaveAndReturnTests
             data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
             GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(500), 0), 5);
             data.saveGame();
-            game.Battle!.prestige(25);
+            var monster = game.Battle!.spawnEnemy(WaveData.GOLD_MONSTER, false, 0)!;
+            game.Frame(0.02f);
+            monster.onDeath(null);              // it bursts during the farewell
+            game.Battle.prestige(25);
             game.Run(secondsToEnd);
             if (isKilled) disk = disk.AfterCrash();
         }

@@ -102,6 +102,13 @@ public sealed partial class PoolsManager : Component
         mGameManager.tapController.freeAllEffects();
     }
 
+    /// <summary>Of those who have died and not burst yet.</summary>
+    public void payOwedBounties()
+    {
+        foreach (var entry in mEnemyPools)
+            foreach (var enemy in entry.pool.getAlives()) enemy.payOwedBounty();
+    }
+
     public void freeAllEnemies()
     {
         foreach (var entry in mEnemyPools) entry.pool.freeAll();
