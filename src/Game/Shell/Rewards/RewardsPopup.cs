@@ -58,7 +58,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         base.OnDisable();
         if (this.Exists()) mRewardsPool?.ReleaseAll();
         mShowing = false;
-        Lock(false);
+        KeepOpen(false);
         // New ones may have come while it was on its way out: then it opens again.
         if (!StaysShown) mRewards = [];
     }
@@ -70,11 +70,18 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         mReveal = StartRoutine(IEShowRewards(mRewards));
     }
 
+    /// <summary>The button is grey until it answers.</summary>
+    private void KeepOpen(bool value)
+    {
+        Lock(value);
+        btnBack!.LooksEnabled = !value;
+    }
+
     private IEnumerator IEShowRewards(List<RewardInfo> rewards)
     {
         mRewardsPool ??= new CustomPool<RewardDisplay>(CellTemplate, 3, mContainer.Object);
         mRewardsPool.ReleaseAll();
-        Lock(true);
+        KeepOpen(true);
         mShowing = true;
         MakeRoom(rewards.Count);
         newcomer.Text = rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : source;
@@ -100,6 +107,6 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         // More has come meanwhile.
         if (mRewards != rewards) Reveal();
         yield return Wait.RealSeconds(RestSeconds);
-        Lock(false);
+        KeepOpen(false);
     }
 }

@@ -32,10 +32,10 @@ public sealed class RewardsPopupTests : IDisposable
             Assert.Equal(["x1", "x2"], Seen(popup));
             game.Play(0.5f);
             popup.Back();
-            Assert.True(popup.IsLock);
+            Assert.Equal((true, false), (popup.IsLock, popup.btnBack!.LooksEnabled));
             game.Play(1.1f);
             Assert.Equal(["x1", "x2", "x48.6K"], Seen(popup));
-            Assert.False(popup.IsLock);
+            Assert.Equal((false, true), (popup.IsLock, popup.btnBack.LooksEnabled));
             popup.Back();
             game.Play(1);
             Assert.False(popup.IsShowing);
