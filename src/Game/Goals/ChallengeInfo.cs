@@ -127,6 +127,7 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
         mTxtCompletion = Kit.Words(root, line, "", 30, Align.Center).Says(Localization.ID.COMPLETED);
         mTxtCompletion.Tint = KitColors.Gain;
         mBtnClaim = Kit.Button(root, new Spot(654, 0, 240, 88), color: ButtonColor.Green).Says(Localization.ID.CLAIM);
+        mBtnClaim.OnlyGives = true;
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
         mImgCompletedMark = Kit.Check(root, 654, 0, 76);
         mImgGiftBox = Kit.Icon(root, new Spot(654, 0, 76, 76), "icon_gift");

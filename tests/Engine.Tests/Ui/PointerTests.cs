@@ -151,6 +151,36 @@ public class PointerTests
         Assert.Equal("list.begin list.drag", Witness.Join(list.Calls));
     }
 
+    /// <param name="buttons">What lies under the pointer at each click: a (g)ift, a (p)rice, or a gap between them.</param>
+    /// <param name="expected">Those that answered.</param>
+    [Theory]
+    [InlineData("gg", "gg")]
+    [InlineData("g gg", "ggg")]
+    [InlineData("gp", "g")]
+    [InlineData("g p", "g")]
+    [InlineData("pg", "p")]
+    [InlineData(" g", "")]
+    public void Quick_clicks_all_count_on_buttons_that_only_give(string buttons, string expected)
+    {
+        using var stage = new UiStage();
+        stage.Host.Run(1);
+        var answered = "";
+        foreach (var kind in buttons)
+        {
+            if (kind == ' ') stage.Click(0, 0);
+            else
+            {
+                var button = stage.Add<Button>("button");
+                button.OnlyGives = kind == 'g';
+                button.Clicked += () => answered += kind;
+                stage.Click(0, 0);
+                button.Object.SetActive(false);
+            }
+            stage.Host.Run(0.1f);
+        }
+        Assert.Equal(expected, answered);
+    }
+
     [Fact]
     public void Clicks_faster_than_the_frames_leave_no_long_queue()
     {

@@ -180,6 +180,20 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(Main.PowerUpWidget!.Object.IsActive);
     }
 
+    /// <summary>After each claim the list brings the next one under the pointer.</summary>
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.125f)]
+    public void On_claims_in_a_list_every_click_counts(float seconds)
+    {
+        var reached = Data.challengeGroup.GetAchievements().Where(static goal => goal is { baseData: { rewardType: IDs.REWARD_TYPE_CURRENCY, conditionNumber: 0 }, CountBig: false }).Take(5).ToList();
+        foreach (var goal in reached) goal.ManualAddCount(goal.GetNextTarget());
+        Main.ShowChallengePanel();
+        game.Run(1);
+        Click(Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().Where(mouse.CanClick).First(static button => button is { enabledExt: true, label.Text: "CLAIM" }), 5, seconds);
+        Assert.All(reached, static goal => Assert.Equal(2, goal.CurrentTarget));
+    }
+
     [Fact]
     public void On_a_switch_both_halves_count()
     {

@@ -9,6 +9,9 @@ public class Button : Control, IPointerClick
     /// <summary>How long the pointer cannot click it again, where a double click would do more than was meant.</summary>
     public float RestSeconds { get; set; }
 
+    /// <summary>It costs nothing and leads nowhere: quick clicks on one after the other all count.</summary>
+    public bool OnlyGives { get; set; }
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!IsUsable || World.Clock.UnscaledTime < wakesAt) return;

@@ -118,19 +118,25 @@ public sealed class PointerEvents
         pointer.DownTarget = Nearest<IPointerDown>(pointer.Over);
         pointer.ClickTarget = Nearest<IPointerClick>(pointer.Over);
         pointer.DragTarget = Nearest<IDragHandler>(pointer.Over);
-        if (IsMeantForAnother(pointer)) pointer.DownTarget = pointer.ClickTarget = null;
-        else pointer.Answered = (pointer.Over?.GetAbove<Button>(), pointer.Position, world.Clock.UnscaledTime);
+        if (!Answers(pointer)) pointer.DownTarget = pointer.ClickTarget = null;
         if (Focus != null && pointer.DownTarget != Focus.Object) Focus.Leave();
         Tell<IPointerDown>(pointer.DownTarget, pointer, static (handler, p) => handler.OnPointerDown(p));
         Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnGrab(p));
     }
 
-    /// <summary>The second press of a double click is kept from a button that came under the pointer after the first. All else feels every press.</summary>
-    private bool IsMeantForAnother(PointerEvent pointer)
+    /// <summary>
+    /// The second press of a double click is kept from a button that came under the pointer after the first, unless both only give:
+    /// in a list that moves on, its gap may have been hit in between. All else feels every press.
+    /// </summary>
+    private bool Answers(PointerEvent pointer)
     {
         var (before, place, time) = pointer.Answered;
-        return pointer.Over?.GetAbove<Button>() is { } button && button != before
-            && world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < DragPixels;
+        var button = pointer.Over?.GetAbove<Button>();
+        var isQuick = world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < DragPixels;
+        var goesOnGiving = isQuick && before is { OnlyGives: true } && button is null or { OnlyGives: true };
+        if (isQuick && button != null && button != before && !goesOnGiving) return false;
+        pointer.Answered = (goesOnGiving ? button ?? before : button, pointer.Position, world.Clock.UnscaledTime);
+        return true;
     }
 
     private void Hold(PointerEvent pointer)
