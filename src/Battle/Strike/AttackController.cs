@@ -3,6 +3,9 @@ namespace Varrow.Battle;
 /// <summary>Keeps the rhythm of a unit's attacks and deals their hits.</summary>
 public abstract partial class AttackController : Component
 {
+    /// <summary>What is left of a pause when a frame was longer. One attack a frame is the most.</summary>
+    private const float ShortestPause = 0.001f;
+
     private readonly List<GameCharacterController> mEnemiesCounterList = [];
     private readonly Action mDealDamage;
     private readonly Action<string, string> mAnimEvent;
@@ -11,6 +14,11 @@ public abstract partial class AttackController : Component
     private CritAttackController mCritAttackController = null!;
     private CharacterData? mCharacterData;
     private AttackTactics? mCurrentAttackTactics;
+
+    /// <summary>
+    /// Seconds until the next attack. What a frame runs past its end, below 0, counts for the pause after an attack that comes at
+    /// once: otherwise the unit would strike more often on a faster screen.
+    /// </summary>
     private float mSecondsAttackCoolDown;
 
     protected AttackController()
@@ -38,18 +46,17 @@ public abstract partial class AttackController : Component
         mSecondsAttackCoolDown = 0;
     }
 
-    /// <summary>Plays one attack; a longer animation is sped up to fit between two attacks.</summary>
+    /// <summary>Plays one attack; a longer animation is sped up to be over when the next one may come.</summary>
     public virtual void startAttackAnimation(GameCharacterController pCharacter, AttackTactics pCurrentAttackTactics, Action pDealDamage, Action<string, string> pAnimEvent)
     {
         var weapon = pCurrentAttackTactics.weapon;
-        var interval = pCharacter.getAtkSpeed(weapon.isMelee());
         pCharacter.turnFaceToTarget(pCurrentAttackTactics.target);
         var name = AnimCfg.getRandomAttackAnimationName(weapon.isMelee() ? AnimCfg.ANIM_ATTACK_MELEE : AnimCfg.ANIM_ATTACK_RANGE, pCharacter.getDefaultCharacterInfo());
         var seconds = mAnimationController.getAnimationSecondDuration(name);
         if (seconds > 0)
-            mAnimationController.playAnimation(name, false, Math.Max(seconds / interval, 1), mAnimationController.getAnimConfig().get(AnimCfg.ANIM_IDLE), 0, pAnimEvent);
+            mAnimationController.playAnimation(name, false, Math.Max(seconds / mSecondsAttackCoolDown, 1), mAnimationController.getAnimConfig().get(AnimCfg.ANIM_IDLE), 0, pAnimEvent);
         else pDealDamage();
-        pCharacter.setSecondsDelayToFinishAnimation(Math.Min(seconds, interval));
+        pCharacter.setSecondsDelayToFinishAnimation(Math.Min(seconds, mSecondsAttackCoolDown));
     }
 
     /// <summary>Whether the unit looks for another target after each attack.</summary>
@@ -68,7 +75,7 @@ public abstract partial class AttackController : Component
     public void onManagedUpdate(float pSecondsElapsed)
     {
         if (getWidestRangeWeapon() == null) return;
-        if (mSecondsAttackCoolDown > 0) mSecondsAttackCoolDown -= pSecondsElapsed;
+        mSecondsAttackCoolDown = mSecondsAttackCoolDown > 0 ? mSecondsAttackCoolDown - pSecondsElapsed : 0;
         if (!mCharacter.isAnimationFinished()) return;
         switch (mCharacter.getCharacterState().getCurrentState())
         {
@@ -176,7 +183,7 @@ public abstract partial class AttackController : Component
     private void doAttack()
     {
         if (mSecondsAttackCoolDown > 0 || mCurrentAttackTactics is not { } plan) return;
-        mSecondsAttackCoolDown = mCharacter.getAtkSpeed(plan.weapon.isMelee());
+        mSecondsAttackCoolDown = Math.Max(mSecondsAttackCoolDown + mCharacter.getAtkSpeed(plan.weapon.isMelee()), ShortestPause);
         if (mCharacter.getSkillController()?.onAttack(plan) == true) return;
         mForceSwitchTarget = isSwapTargetEachAttack();
         mLastAttackEnemy = plan.target;

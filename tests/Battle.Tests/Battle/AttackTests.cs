@@ -16,6 +16,27 @@ public class AttackTests
         Assert.Equal(CHARACTER_STATE.ATTACK, hero.getCharacterState().getCurrentState());
     }
 
+    [Theory]
+    [InlineData(1, 144)]
+    [InlineData(1, 30)]
+    [InlineData(3, 144)]
+    [InlineData(3, 60)]
+    [InlineData(3, 30)]         // also behind a covered window
+    public void A_hero_strikes_as_often_on_every_screen(float speed, int framesPerSecond)
+    {
+        const float seconds = 20;
+        foreach (var interval in new[] { 0.11f, 0.37f, 1.09f })
+        {
+            using var field = new BattleField();
+            field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 1), (IDs.ATT_BASE_MELEE_RANGE, 3), (IDs.ATT_BASE_MELEE_ATTACK_SPD, interval));
+            var enemy = field.Enemy(1.5f);
+            GameProperties.getInstance().setGameSpeed(speed);
+            for (var frames = seconds / speed * framesPerSecond; frames > 0; frames--) field.Run.Frame(1f / framesPerSecond);
+            var blows = 1000 - enemy.getHealthController().getHp().ToInt();
+            Assert.InRange(blows, seconds / interval - 2, seconds / interval + 1);
+        }
+    }
+
     [Fact]
     public void Who_is_blind_misses()
     {

@@ -40,15 +40,19 @@ public sealed class DungeonRunTests : IDisposable
         game.Run(0.5f);
     }
 
-    private void PlayFloor()
+    /// <summary>How many cards of heroes the floor gave at its end; a boss may have left some more.</summary>
+    private int PlayFloor()
     {
         const float step = 1 / 30f;
+        var before = 0;
         for (var left = MostMinutes * 60f; Result is not { IsShowing: true, IsTransiting: false }; left -= step)
         {
             Assert.True(left > 0, "The floor does not end.");
+            if (Result is not { IsShowing: true }) before = Cards;
             game.Frame(step);
             player.Play(step);
         }
+        return Cards - before;
     }
 
     [Fact]
@@ -76,19 +80,19 @@ public sealed class DungeonRunTests : IDisposable
     public void Four_floors_are_won_with_heroes_of_rank_1_and_the_endless_battle_is_as_it_was()
     {
         var levels = game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel());
-        var cards = Cards;
+        var given = 0;
         Enter();
         for (var floor = 0; floor < 4; floor++)
         {
-            PlayFloor();
+            given += PlayFloor();
             Assert.True(Floors.GetDungeon(floor)!.IsCompleted, $"Floor {floor + 1} is lost.");
             if (floor == 3) break;
             Floors.AddTicket(IDs.MODE_DUNGEON, 1);
             Result!.mBtnGoToLevel.Click();
             game.Run(1);
         }
-        var won = Cards - cards;
-        Assert.Equal(Enumerable.Range(0, 4).Sum(floor => Floors.GetDungeon(floor)!.GetRewards(true).Sum(static row => row.rewardType == IDs.REWARD_TYPE_HERO ? row.rewardAmount : 0)), won);
+        var cards = Cards;
+        Assert.Equal(Enumerable.Range(0, 4).Sum(floor => Floors.GetDungeon(floor)!.GetRewards(true).Sum(static row => row.rewardType == IDs.REWARD_TYPE_HERO ? row.rewardAmount : 0)), given);
         Result!.mBtnBackHome.Click();
         game.Run(1);
         Assert.True(Main.InHome);
@@ -96,7 +100,7 @@ public sealed class DungeonRunTests : IDisposable
         game.Run(2);
         Assert.Equal((IDs.MODE_NORMAL, Stage, true), (game.Mode.getGameId(), game.Mode.currentStage, game.Battle!.isGameRunning()));
         Assert.Equal(levels, game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel()).Take(levels.Count));
-        Assert.Equal(won, Cards - cards);
+        Assert.Equal(cards, Cards);
     }
 
     /// <summary>The sixth floor is the first that begins at level 21.</summary>
