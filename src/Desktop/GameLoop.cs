@@ -40,23 +40,14 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
             return;
         }
         input.Read();
-        if (drawing > Unwatched && drawing < AppLife.LongestFrame) PlayUnseen(drawing.TotalSeconds);
-        var picture = game.Start(pacer.Begin());
+        var seconds = pacer.Begin();
+        // The battle must not slow down with the pictures; what only held the game up for a moment is not made up for.
+        if (drawing < Unwatched || drawing > AppLife.LongestFrame) seconds = Math.Min(seconds, World.LongestStep);
+        var picture = game.Start(game.PlayUnseen(seconds, speakers.Play));
         try { Draw(picture); }
         finally { game.Wait(); }
         speakers.Play();
         pacer.Wait(window.RefreshRate);
-    }
-
-    /// <summary>The battle must not slow down with the pictures. The last step is left to the next frame.</summary>
-    private void PlayUnseen(double seconds)
-    {
-        for (var left = (float)seconds - World.LongestStep; left > 0; left -= World.LongestStep)
-        {
-            game.Start(Math.Min(left, World.LongestStep));
-            game.Wait();
-            speakers.Play();
-        }
     }
 
     private void Draw(DrawList picture)

@@ -8,6 +8,12 @@ namespace Varrow.Desktop;
 /// </summary>
 internal sealed class GameThread : IDisposable
 {
+    /// <summary>In boots three times as much battle time: the pause between the blows of the fastest heroes.</summary>
+    private const float LongestStep = 1 / 30f;
+
+    /// <summary>Frames are never quite as long as each other.</summary>
+    private const float Tolerance = 0.1f;
+
     private readonly World world;
     private readonly Thread thread;
     private readonly AutoResetEvent started = new(false), done = new(false), asked = new(false), answered = new(false);
@@ -45,6 +51,20 @@ internal sealed class GameThread : IDisposable
             answered.Set();
         }
         failure?.Throw();
+    }
+
+    /// <summary>Plays a long frame in equal steps, and answers the length of the last one, which is left to <see cref="Start"/>.</summary>
+    /// <param name="onStep">Called after each.</param>
+    public float PlayUnseen(float secondsOfFrame, Action onStep)
+    {
+        var steps = Math.Max(1, (int)MathF.Ceiling(secondsOfFrame / LongestStep - Tolerance));
+        for (var left = steps - 1; left > 0; left--)
+        {
+            Start(secondsOfFrame / steps);
+            Wait();
+            onStep();
+        }
+        return secondsOfFrame / steps;
     }
 
     /// <summary>Runs something on the window's thread, for calls that are allowed only there.</summary>
