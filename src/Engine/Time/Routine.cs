@@ -11,6 +11,9 @@ public sealed class Routine
     private readonly Stack<IEnumerator> steps = [];
     private object? waitingFor;
     private double until;
+
+    /// <summary>By how much the wait that has just ended was too long. The next one is shorter by it, so that many keep time.</summary>
+    private double late;
     private int askedAt;
     private bool isAtWork;
 
@@ -44,8 +47,7 @@ public sealed class Routine
         if (askedAt == world.Clock.Frame && !WaitsForEndOfFrame) return false;
         return waitingFor switch
         {
-            Wait { Type: Wait.Kind.Scaled } => world.Clock.Time >= until,
-            Wait { Type: Wait.Kind.Unscaled } => world.Clock.UnscaledTime >= until,
+            Wait { IsTimed: true } wait => TimeOf(wait) >= until,
             Wait { Type: Wait.Kind.Condition } wait => wait.Condition!(),
             Routine other => other.IsDone,
             _ => true,
@@ -55,6 +57,7 @@ public sealed class Routine
     /// <summary>Runs to the next wait.</summary>
     internal void Resume()
     {
+        late = waitingFor is Wait { IsTimed: true } ended ? Math.Min(TimeOf(ended) - until, world.Clock.UnscaledDelta) : 0;
         waitingFor = null;
         isAtWork = true;
         try { if (!FindWait()) IsDone = true; }
@@ -94,8 +97,8 @@ public sealed class Routine
     {
         waitingFor = what;
         askedAt = world.Clock.Frame;
-        if (what is not Wait wait) return;
-        if (wait.Type == Wait.Kind.Scaled) until = world.Clock.Time + wait.Length;
-        if (wait.Type == Wait.Kind.Unscaled) until = world.Clock.UnscaledTime + wait.Length;
+        if (what is Wait { IsTimed: true } wait) until = TimeOf(wait) + wait.Length - late;
     }
+
+    private double TimeOf(Wait wait) => wait.Type == Wait.Kind.Scaled ? world.Clock.Time : world.Clock.UnscaledTime;
 }

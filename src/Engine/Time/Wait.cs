@@ -12,6 +12,8 @@ public sealed class Wait
     internal readonly float Length;
     internal readonly Func<bool>? Condition;
 
+    internal bool IsTimed => Type is Kind.Scaled or Kind.Unscaled;
+
     private Wait(Kind type, float length = 0, Func<bool>? condition = null) => (Type, Length, Condition) = (type, length, condition);
 
     public static readonly Wait EndOfFrame = new(Kind.EndOfFrame);
