@@ -105,8 +105,12 @@ public sealed class ParticleSystem : RendererBase, IAnimated
 
     private void Move(float delta)
     {
-        var fall = Data.Gravity * Object.Scale.Y * delta;
-        var kept = MathF.Max(0, 1 - Data.Drag * delta);
+        // Not step by step: on a slower screen they would fall faster.
+        var drag = Data.Drag;
+        var kept = MathF.Exp(-drag * delta);
+        var glide = drag > 0 ? (1 - kept) / drag : delta;
+        var sink = drag > 0 ? (delta - glide) / drag : delta * delta / 2;
+        var gravity = Data.Gravity * Object.Scale.Y;
         for (var i = Count - 1; i >= 0; i--)
         {
             ref var particle = ref particles[i];
@@ -116,20 +120,22 @@ public sealed class ParticleSystem : RendererBase, IAnimated
                 particle = particles[--Count];
                 continue;
             }
-            particle.Velocity = (particle.Velocity + fall) * kept;
-            particle.Position += particle.Velocity * delta;
+            particle.Position += particle.Velocity * glide + gravity * sink;
+            particle.Velocity = particle.Velocity * kept + gravity * glide;
             particle.Rotation += particle.Spin * delta;
         }
     }
 
     private void Emit(float delta)
     {
+        var streams = Data.Loops ? delta : Math.Clamp(Data.Duration - time, 0, delta);
+        for (owed += Data.Rate * streams; owed >= 1; owed--) Add();
         time += delta;
         while (true)
         {
             for (; nextBurst < Data.Bursts.Length && Data.Bursts[nextBurst].Time <= time; nextBurst++)
                 for (var left = World.Random.Int(Data.Bursts[nextBurst].Min, Data.Bursts[nextBurst].Max + 1); left > 0; left--) Add();
-            if (time < Data.Duration) break;
+            if (time < Data.Duration) return;
             if (!Data.Loops || Data.Duration <= 0)
             {
                 IsPlaying = false;
@@ -138,7 +144,6 @@ public sealed class ParticleSystem : RendererBase, IAnimated
             time -= Data.Duration;
             nextBurst = 0;
         }
-        for (owed += Data.Rate * delta; owed >= 1; owed--) Add();
     }
 
     private void Add()

@@ -24,6 +24,22 @@ public class ParticleTests
         Assert.False(system.IsAlive);
     }
 
+    [Theory]
+    [InlineData(10)]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void As_many_sparks_rise_as_high_on_every_screen(int framesPerSecond)
+    {
+        using var host = new HeadlessHost();
+        var stream = Show(host, new ParticleData { Duration = 0.25f, Rate = 42, Life = 10 });
+        var spark = Show(host, new ParticleData { Bursts = [new(0, 1, 1)], Life = 10, Direction = 90, Speed = 8, Gravity = new Vector2(0, -5), Drag = 2 });
+        host.Run(1, 1f / framesPerSecond);
+        Assert.Equal(10, stream.Count);
+        var sparks = new Particle[1];
+        spark.Read(sparks);
+        Assert.Equal(2.04f, sparks[0].Position.Y, 0.01f);
+    }
+
     [Fact]
     public void Living_particles_can_be_steered_and_keep_the_life_that_is_written()
     {
