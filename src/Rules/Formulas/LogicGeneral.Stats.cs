@@ -60,6 +60,10 @@ public static partial class LogicGeneral
         return pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_PERCENTAGE, true) is not 0 and var share ? times * share / 100 : times;
     }
 
+    /// <summary>What one blow of a king's special deals at level 1, with his pet, to two decimals. What makes only his plain strike harder does not count.</summary>
+    public static float CalcKingSpecialStrike(IHeroData pKing) =>
+        MathUtils.round(pKing.GetAttributeValue(hasRange(pKing) ? IDs.ATT_BASE_RANGED_ATTACK : IDs.ATT_KING_ATTACK_DAMAGE, true) * CalcKingSpecial(pKing), 2);
+
     public static bool hasMelee(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_MELEE_ATTACK) || hasAttack(pData, IDs.ATT_KING_ATTACK_DAMAGE);
     public static bool hasRange(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_RANGED_ATTACK);
 

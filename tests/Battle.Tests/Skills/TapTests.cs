@@ -95,6 +95,33 @@ public sealed class TapTests : IDisposable
         Assert.Equal(energy.Select(e => e.energyPercentage).OrderDescending(), energy.Select(e => e.energyPercentage));
     }
 
+    [Theory]
+    [InlineData(IDs.LEADER_KING, IDs.PET_DOG)]
+    [InlineData(IDs.LEADER_QUEEN, IDs.PET_DOG_3)]
+    [InlineData(IDs.LEADER_PRINCE, IDs.PET_TURTLE)]
+    [InlineData(IDs.LEADER_PRINCESS, IDs.PET_BIRD)]
+    public void The_castle_tells_what_a_blow_of_each_special_deals(int id, int pet)
+    {
+        var king = battle.Run.Data.leadersGroup.GetLeader(id)!;
+        battle.Run.Data.petsGroup.GetPet(pet)!.Unlock();
+        king.EquipPet(pet);
+        battle.King(0, id);
+        var enemy = battle.Enemy(3, (IDs.ATT_BASE_HP, 1000));
+        Press(3, 0);
+        Run();
+        Mechanic.setEnergy(1.5f * Full);
+        if (id is IDs.LEADER_KING or IDs.LEADER_PRINCE) Release();
+        if (id == IDs.LEADER_KING) Press(3, 0);
+        var (hardest, before) = (0f, 1000f);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            Run();
+            var hp = enemy.getHealthController().getHp().readableValue;
+            (hardest, before) = (Math.Max(hardest, before - hp), hp);
+        }
+        Assert.Equal(LogicGeneral.CalcKingSpecialStrike(king), hardest, 0.01f);
+    }
+
     [Fact]
     public void Full_energy_waits_for_somebody_to_strike()
     {
