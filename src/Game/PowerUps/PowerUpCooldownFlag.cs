@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Varrow.Game;
 
-/// <summary>How long a power-up still runs.</summary>
+/// <summary>How long a power-up still runs, on the player's clock.</summary>
 public sealed class PowerUpCooldownFlag : Component
 {
     private const float WAIT_INTERVAL = 0.5f, Height = 60;
@@ -31,7 +31,7 @@ public sealed class PowerUpCooldownFlag : Component
         // Another game, or another mode, has power-ups of its own.
         if (data.IsRunning() && mode.getPowerUpById(data.getId()) == data)
         {
-            tTimer.Text = TimeHelper.FormatHMs(SecondsLeft(mode), false);
+            tTimer.Text = TimeHelper.FormatHMs(mode.getPlayerSeconds(data.SecondsRemain), false);
             return;
         }
         Object.SetActive(false);
@@ -39,15 +39,6 @@ public sealed class PowerUpCooldownFlag : Component
     }
 
     protected override void OnEnable() => StartRoutine(IEUpdate());
-
-    /// <summary>On the player's clock: as long as the boots last, battle time runs faster.</summary>
-    private float SecondsLeft(GameModeData mode)
-    {
-        var left = data!.SecondsRemain;
-        if (mode.getPowerUpById(IDs.POWER_UPS_SPEED) is not { } boots) return left;
-        var inBoots = Math.Min(left, boots.SecondsRemain);
-        return left - inBoots + boots.GetSecondsInBoots(inBoots);
-    }
 
     private IEnumerator IEUpdate()
     {

@@ -36,6 +36,9 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var words = new Column(head.Rest.Inset(0, 8), 12);
         tName = Kit.Words(root, words.Next(54), "", 42);
         tDescription = Kit.Paragraph(root, words.Rest, "", 30);
+        // The fight goes on behind it, and with it the worth of a wave and the time of the boots.
+        Watch<WaveChangeEvent>();
+        EverySecond(Refresh);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == mUsePowerUpButton?.Data?.baseData.currencyId) Refresh(); });
     }
 
@@ -51,16 +54,20 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
     }
 
-    /// <summary>The gold bag tells what it holds now, and the boots how long they last on the player's clock.</summary>
+    /// <summary>The gold bag tells what it holds now.</summary>
     private string describe()
     {
         var power = PowerUp.GetBuffPower();
         var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
             ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
             : NumberText.Of(power);
-        var seconds = PowerUp.getId() == IDs.POWER_UPS_SPEED ? MathF.Round(PowerUp.GetSecondsInBoots(PowerUp.GetDuration())) : PowerUp.GetDuration();
-        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(seconds));
+        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(MathF.Round(getSeconds())));
     }
+
+    /// <summary>By how much its flag will count longer.</summary>
+    private float getSeconds() => PowerUp.getId() == IDs.POWER_UPS_SPEED
+        ? PowerUp.GetSecondsInBoots(PowerUp.GetDuration())
+        : GameData.getInstance().CurrentGameMode().getPlayerSeconds(PowerUp.GetDuration(), PowerUp.SecondsRemain);
 
     /// <summary>Who cannot pay is led to the gems.</summary>
     private void onBtnBuyClick()

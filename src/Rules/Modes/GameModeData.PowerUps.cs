@@ -12,6 +12,15 @@ public abstract partial class GameModeData
     /// <summary>How many the player has and may use.</summary>
     public int countPowerUpsInStock() => mPowerUpManager.getChildDatas().Cast<PowerUpData>().Where(static powerUp => powerUp.Unlocked).Sum(static powerUp => powerUp.stockNumber);
 
+    /// <summary>How long battle time lasts on the player's clock: as long as the boots do, it runs faster.</summary>
+    /// <param name="pFrom">Where it begins, in battle time from now on.</param>
+    public float getPlayerSeconds(float pBattleSeconds, float pFrom = 0)
+    {
+        if (getPowerUpById(IDs.POWER_UPS_SPEED) is not { } boots) return pBattleSeconds;
+        var inBoots = Math.Clamp(boots.SecondsRemain - pFrom, 0, pBattleSeconds);
+        return pBattleSeconds - inBoots + boots.GetSecondsInBoots(inBoots);
+    }
+
     /// <summary>With their time kept, they start again when the mode goes on.</summary>
     public void stopAllPowerUps(bool pClearTime)
     {

@@ -60,6 +60,44 @@ public sealed class PowerUpControlsTests : IDisposable
         void AssertTime() => Assert.Equal("5m0s", Assert.Single(Flags).Object.FindComponentInChildren<Label>()!.Text);
     }
 
+    /// <summary>While the player decides, the boots run out.</summary>
+    [Theory]
+    [InlineData(90, "10 seconds")]
+    [InlineData(18, "18 seconds")]
+    [InlineData(0, "30 seconds")]
+    public void In_boots_the_others_promise_and_count_what_the_player_s_clock_will_say(int bootsLast, string expected)
+    {
+        game.Data.currencyGroup.addGem(20);
+        boots.SecondsRemain = 900;
+        Open(shield).onUseOrPurchase();
+        game.Run(0.3f);
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        boots.SecondsRemain = bootsLast;
+        game.Run(1);
+        Assert.Contains(Main.PurchasePowerUpPanel!.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains(expected));
+        Main.PurchasePowerUpPanel.btnBuy.Click();
+        Assert.Equal(expected, Flags.Find(flag => flag.data == shield)!.Object.FindComponentInChildren<Label>()!.Text.Replace("s", " seconds"));
+    }
+
+    [Fact]
+    public void A_gold_bag_pays_what_it_promises_when_the_wave_has_changed()
+    {
+        var bag = game.Mode.getPowerUpById(IDs.POWER_UPS_GOLD_BAG)!;
+        game.Data.shopItemGroup.UnlockPowerUp(bag.getId());
+        game.Data.currencyGroup.addGem(30);
+        Open(bag).onUseOrPurchase();
+        game.Run(0.3f);
+        game.Mode.CurrentStageData.matchInfo(1, 20, 0);
+        GameManager.instance!.startWave(game.Mode.CurrentStageData, false);
+        game.Frame(1 / 60f);
+
+        var purse = game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD);
+        Main.PurchasePowerUpPanel!.btnBuy.Click();
+        GiftManager.instance.Prestige();
+        var paid = (game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - purse).GetKKKString();
+        Assert.Contains(Main.PurchasePowerUpPanel.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains($" {paid} gold"));
+    }
+
     [Fact]
     public void A_double_click_buys_one()
     {
