@@ -3,40 +3,45 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>A lesson about a building: it leads there from wherever the player is.</summary>
-public abstract class HomeLesson(int pId) : TutorialController(pId)
+public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pId)
 {
+    public int Building { get; } = pBuilding;
+
+    /// <summary>While builders are in the house, its door is closed.</summary>
+    public override bool CanBegin => GameData.buildingGroup.GetBuildingById(Building) is not { isUpgrading: true };
+
     protected static BuildingPanel Home => MainPanel.buildingPanel!;
 
-    /// <summary>Home, to a building's floor.</summary>
-    protected static IEnumerator GoTo(int building)
+    /// <summary>Home, to the building's floor.</summary>
+    protected IEnumerator GoHome()
     {
         MainPanel.PopAllPanel();
         if (MainPanel.InBattle) yield return IEBackHome();
         yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
         yield return Pause(1);
-        if (IsAt(building)) yield break;
+        if (IsThere) yield break;
         var hasArrived = false;
-        Home.FocusToBuilding(building, _ => hasArrived = true, false);
+        Home.FocusToBuilding(Building, _ => hasArrived = true, false);
         yield return Until(() => hasArrived);
         yield return Pause(0.5f);
     }
 
-    /// <summary>To a building's floor, and through one of its doors. A tower that is turned away meanwhile comes back.</summary>
-    protected static IEnumerator OpenAt(int building, Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
+    /// <summary>To the building's floor, and through one of its doors. A tower that is turned away meanwhile comes back.</summary>
+    protected IEnumerator Open(Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
     {
         do
         {
-            yield return GoTo(building);
+            yield return GoHome();
             yield return Focus(door(Home), pointer);
-            yield return Until(() => IsOpen(screen()) || !IsAt(building));
+            yield return Until(() => IsOpen(screen()) || !IsThere);
         }
         while (!IsOpen(screen()));
     }
 
-    /// <summary>To a building's screen, which stays open from then on. Who has it open already stays there.</summary>
-    protected static IEnumerator Enter(int building, Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
+    /// <summary>To the building's screen, which stays open from then on. Who has it open already stays there.</summary>
+    protected IEnumerator Enter(Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
     {
-        if (MainPanel.TopPanel is not { } top || top != screen()) yield return OpenAt(building, door, screen, pointer);
+        if (MainPanel.TopPanel is not { } top || top != screen()) yield return Open(door, screen, pointer);
         yield return Pause(0.5f);
         TutManager.LockPanel(screen()!);
     }
@@ -52,5 +57,5 @@ public abstract class HomeLesson(int pId) : TutorialController(pId)
         yield return Pause(1);
     }
 
-    private static bool IsAt(int building) => MainPanel.buildingPanel?.CurrentBuilding?.data.getId() == building;
+    private bool IsThere => MainPanel.buildingPanel?.CurrentBuilding?.data.getId() == Building;
 }

@@ -3,11 +3,11 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>A lesson about a hero in the tavern.</summary>
-public abstract class TavernLesson(int pId) : HomeLesson(pId)
+public abstract class TavernLesson(int pId) : HomeLesson(pId, IDs.BUILDING_TAVERN)
 {
     protected static TavernPanel Tavern => MainPanel.TavernPanel!;
 
-    protected static IEnumerator EnterTavern() => Enter(IDs.BUILDING_TAVERN, static home => home.BtnTavern, static () => MainPanel.TavernPanel);
+    protected IEnumerator EnterTavern() => Enter(static home => home.BtnTavern, static () => MainPanel.TavernPanel);
 
     /// <summary>Shows a hero's tile, and goes on when the hero stands in the middle.</summary>
     protected IEnumerator Choose(HeroData hero)
@@ -22,6 +22,11 @@ public abstract class TavernLesson(int pId) : HomeLesson(pId)
             else yield return Until(() => Tavern.selectedHero == hero);
         }
     }
+
+    /// <summary>Nothing but crystals is missing.</summary>
+    protected static HeroData? FindHeroToRankUp() => GameData.heroesGroup.mHeroesList.Find(static hero => hero.EnoughShardForNextRank() && !IsHeldBack(hero));
+
+    protected static bool IsHeldBack(HeroData hero) => hero.rank >= GameData.buildingGroup.tavernData.rank;
 
     /// <summary>The last hero with such gear, and the first piece of it.</summary>
     protected static (HeroData Hero, EquipmentData Gear)? FindGear(Predicate<EquipmentData> isMeant)

@@ -6,16 +6,16 @@ namespace Varrow.Game;
 /// Holy drops become an artifact, and another roll makes it better. With those that are left comes a second one, which every later
 /// journey needs: it skips waves.
 /// </summary>
-public sealed class TutorialArtifact(int pId) : HomeLesson(pId)
+public sealed class TutorialArtifact(int pId) : HomeLesson(pId, IDs.BUILDING_MAGIC_LAB)
 {
     private static ArtifactPanel Lab => MainPanel.ArtifactPanel!;
 
     public override IEnumerator IEShow()
     {
         TutManager.Remember(Localization.ID.TUT_ARTIFACT_1);
-        if (MainPanel.TopPanel is not ArtifactPanel) yield return GoTo(IDs.BUILDING_MAGIC_LAB);
+        if (MainPanel.TopPanel is not ArtifactPanel) yield return GoHome();
         yield return Tell(Localization.ID.TUT_ARTIFACT_1);
-        yield return Enter(IDs.BUILDING_MAGIC_LAB, static home => home.BtnMagicLab, static () => MainPanel.ArtifactPanel, Alignment.Right);
+        yield return Enter(static home => home.BtnMagicLab, static () => MainPanel.ArtifactPanel, Alignment.Right);
         yield return Pause(0.5f);
         if (Lab.GetFirstSlot() is not { } slot) yield break;
         if (slot.data == null) yield return Buy(slot);

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>Old gear breaks into elements, and these become new gear.</summary>
-public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
+public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId, IDs.BUILDING_BLACKSMITH)
 {
     private const int Broken = 100, GearGiven = 101, Crafted = 200, CraftPaid = 201;
 
@@ -20,7 +20,7 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
         if (Data.IsStepFinished(Broken) && !Data.IsStepFinished(Crafted) && !HasElements) yield break;
         TutManager.Remember(Localization.ID.TUT_BLACKSMITH_1);
         if (!MainPanel.InBattle) yield return Tell(Localization.ID.TUT_BLACKSMITH_1, side: Alignment.Bot);
-        yield return Enter(IDs.BUILDING_BLACKSMITH, static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);
+        yield return Enter(static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);
         yield return Tell(Localization.ID.TUT_BLACKSMITH_2, side: Alignment.Bot);
         if (!Data.IsStepFinished(Broken)) yield return Break();
         if (!Data.IsStepFinished(Crafted)) yield return Craft();
@@ -75,8 +75,7 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId)
         }
         yield return Focus(button, Alignment.Top);
         yield return Pay(CraftPaid, IDs.CURRENCY_CRYSTAL, Smithy.CraftCost, button);
-        var missing = Smithy.CraftCost - GameData.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL);
-        if (missing > 0) Give(IDs.CURRENCY_CRYSTAL, missing, button);
+        GiveMissing(IDs.CURRENCY_CRYSTAL, Smithy.CraftCost, button);
         yield return Press(button, Alignment.Top);
         Data.SaveStep(Crafted);
     }

@@ -17,6 +17,9 @@ public partial class TutorialController(int pId)
     /// <summary>Off: it may begin while everybody still marches in.</summary>
     public virtual bool WaitsForKing => true;
 
+    /// <summary>Off: it is put off until something is built.</summary>
+    public virtual bool CanBegin => true;
+
     protected static MainPanel MainPanel => MainPanel.instance!;
     protected static TutorialsManager TutManager => TutorialsManager.Instance!;
     protected static UIControlHUD UIControlHUD => UIControlHUD.instance!;
@@ -96,6 +99,17 @@ public partial class TutorialController(int pId)
         void OnPressed() => isPressed = true;
     }
 
+    /// <summary>The same; where the button is grey, any click goes on.</summary>
+    protected IEnumerator PressOrTap(ExtButton button, Alignment pointer)
+    {
+        if (button.enabledExt) yield return Press(button, pointer);
+        else
+        {
+            yield return Focus(button, pointer);
+            yield return Tap();
+        }
+    }
+
     /// <summary>Shows the button that opens a panel, and goes on when that is there.</summary>
     protected static IEnumerator Open(Control button, Alignment pointer, Func<Component?> panel, bool isRound = false)
     {
@@ -139,6 +153,13 @@ public partial class TutorialController(int pId)
     {
         GameData.currencyGroup.addCurrency(currency, amount);
         UIFXManager.instance?.PlayCurrencyFX(currency, target.Object, true);
+    }
+
+    /// <summary>For what was given before and used elsewhere.</summary>
+    protected static void GiveMissing(int currency, int amount, Control target)
+    {
+        var missing = amount - GameData.currencyGroup.GetNumberValue(currency);
+        if (missing > 0) Give(currency, missing, target);
     }
 
     protected void Finish()

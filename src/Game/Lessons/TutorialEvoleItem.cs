@@ -23,8 +23,7 @@ public sealed class TutorialEvoleItem(int pId) : TavernLesson(pId)
         yield return Pause(1);
         yield return Focus(popup.ButtonCraft, Alignment.Right);
         yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, popup.GetCost(), popup.ButtonCraft);
-        if (popup.ButtonCraft.enabledExt) yield return Press(popup.ButtonCraft, Alignment.Right);
-        else yield return Tap();
+        yield return PressOrTap(popup.ButtonCraft, Alignment.Right);
         Finish();
     }
 }

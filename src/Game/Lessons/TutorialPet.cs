@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>A king's first companion.</summary>
-public sealed class TutorialPet(int pId) : HomeLesson(pId)
+public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
 {
     private static LeaderPanel Castle => MainPanel.LeaderPanel!;
 
@@ -12,7 +12,7 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId)
         var pets = GameData.petsGroup.GetPets();
         if ((pets.Find(static pet => pet.CanUnlock()) ?? pets.Find(static pet => pet.IsUnlocked())) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
         yield return Tell(Localization.ID.TUT_PET_1);
-        yield return Enter(IDs.BUILDING_THRONE, static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
+        yield return Enter(static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
         if (Castle.SelectedLeader != king && Castle.GetLeaderSlotDisplay(king.getId()) is { } tile)
         {
             yield return Focus(tile.BtnSelect, Alignment.BotRight);

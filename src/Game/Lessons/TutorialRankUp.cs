@@ -11,16 +11,16 @@ public sealed class TutorialRankUp(int pId) : TavernLesson(pId)
     {
         yield return Tell(Localization.ID.TUT_RANK_UP_CHARACTER_1);
         yield return EnterTavern();
-        if (GameData.heroesGroup.FindHeroHasEnoughShards() is not { } hero) yield break;
+        if ((FindHeroToRankUp() ?? GameData.heroesGroup.FindHeroHasEnoughShards()) is not { } hero) yield break;
 
         yield return Choose(hero);
         yield return OpenTab(Tavern.TabRank, Alignment.Bot);
         var button = Tavern.TabRankContent.BtnRankUp;
         yield return Focus(button, Alignment.Left);
         yield return Pay(CrystalsGiven, IDs.CURRENCY_CRYSTAL, hero.GetRankUpCost(), button);
-        yield return Tap();
+        yield return PressOrTap(button, Alignment.Left);
         TutManager.StopFocusing();
-        yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Left);
+        if (IsHeldBack(hero)) yield return Tell(Localization.ID.TUT_BUILDING_1, button, Alignment.Left);
         Finish();
     }
 }

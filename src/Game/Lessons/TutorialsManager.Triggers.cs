@@ -14,6 +14,7 @@ public sealed partial class TutorialsManager
         TGame.addListener<TutorialFinishedEvent>(OnTutorialFinished, this);
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked, this);
         TGame.addListener<EquipmentArchivedEvent>(OnEquipmentArchived, this);
+        TGame.addListener<BuildingRankUpEvent>(OnBuilt, this);
         Main.onUIModeChanged += _ => OnUIModeChanged();
         CheckAtNextBattle();
     }
@@ -73,6 +74,16 @@ public sealed partial class TutorialsManager
             case IDs.FEATURE_DUNGEON_MODE: ActiveTutorial(TutFlowsGroup.TUT_12_DUNGEON); break;
             case IDs.FEATURE_PET: ActiveTutorial(TutFlowsGroup.TUT_15_PET); break;
             case IDs.FEATURE_SHOP: ActiveTutorial(TutFlowsGroup.TUT_13_FREE_CHEST); break;
+        }
+    }
+
+    /// <summary>The house opens in the same frame, before a lesson looks.</summary>
+    private void OnBuilt(BuildingRankUpEvent e)
+    {
+        foreach (var lesson in putOff.Where(lesson => Find(lesson) is HomeLesson home && home.Building == e.buildingId).ToList())
+        {
+            putOff.Remove(lesson);
+            ActiveTutorial(lesson);
         }
     }
 

@@ -22,7 +22,7 @@ public sealed partial class TutorialsManager : Component
 
     private readonly Queue<int> mWaitingTutorials = [];
     private readonly List<TutorialController> mTutorials = [];
-    private readonly HashSet<int> begun = [], triedAgain = [];
+    private readonly HashSet<int> begun = [], triedAgain = [], putOff = [];
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
 
     /// <summary>Told the lesson.</summary>
@@ -124,12 +124,17 @@ public sealed partial class TutorialsManager : Component
         yield return Wait.Until(static () => MainPanel.instance is { Initialized: true });
         while (mWaitingTutorials.TryPeek(out var id))
         {
+            isAbandoned = false;
             if (!IsFinished(id))
             {
                 yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                yield return Wait.Until(() => IsGoodMoment(lesson));
-                yield return Show(lesson);
+                if (lesson.CanBegin)
+                {
+                    yield return Wait.Until(() => IsGoodMoment(lesson));
+                    yield return Show(lesson);
+                }
+                else putOff.Add(id);
             }
             mWaitingTutorials.Dequeue();
             if (isAbandoned && !IsFinished(id) && triedAgain.Add(id)) mWaitingTutorials.Enqueue(id);
@@ -140,7 +145,6 @@ public sealed partial class TutorialsManager : Component
     private IEnumerator Show(TutorialController lesson)
     {
         lesson.showing = true;
-        isAbandoned = false;
         begun.Add(lesson.id);
         onTutorialRun?.Invoke(lesson.id);
         var steps = StartRoutine(lesson.IEShow());

@@ -155,6 +155,62 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_click_that_a_rank_asks_for_gives_it()
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        game.Data.buildingGroup.tavernData.rank = 2;
+        Classroom.Begin(TutFlowsGroup.TUT_3_RANK_UP);
+        player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_3_RANK_UP), 60);
+        Assert.Equal(2, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!.rank);
+    }
+
+    /// <summary>Its next work takes hours, and would cost 1,200 gems to finish at once.</summary>
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(5, 5)]
+    public void Who_has_built_up_the_tavern_himself_is_taught_only_what_is_left(int rank, int rankAfter)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        var (tavern, hero) = (game.Data.buildingGroup.tavernData, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!);
+        tavern.rank = game.Data.buildingGroup.castleData.rank = 4;
+        game.Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
+        Assert.True(tavern.Upgrade());
+        hero.SetCurrentRank(rank);
+        game.Data.currencyGroup.addCrystal(hero.GetRankUpCost());
+        Classroom.Begin(TutFlowsGroup.TUT_4_BUILDING);
+        game.Run(2);
+        Assert.False(TutorialsManager.IsShowing);
+
+        tavern.OnUpgradeComplete(null, 0);
+        player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_4_BUILDING), 60);
+        Assert.Equal((0, rankAfter), (game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), hero.rank));
+    }
+
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_3_RANK_UP, IDs.BUILDING_TAVERN)]
+    [InlineData(TutFlowsGroup.TUT_7_ARTIFACT, IDs.BUILDING_MAGIC_LAB)]
+    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM, IDs.BUILDING_TAVERN)]
+    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, IDs.BUILDING_BLACKSMITH)]
+    [InlineData(TutFlowsGroup.TUT_15_PET, IDs.BUILDING_THRONE)]
+    public void A_lesson_leads_nobody_to_a_closed_door(int lesson, int building)
+    {
+        using var game = RealGame.Begin();
+        var player = new MousePlayer(game);
+        player.Look();
+        Classroom.Begin(lesson);
+        var house = game.Data.buildingGroup.GetBuildingById(building)!;
+        house.isUpgrading = true;
+        game.Run(5);
+        Assert.False(TutorialsManager.IsShowing);
+        house.OnUpgradeComplete(null, 0);
+        player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(lesson), 60);
+    }
+
+    [Fact]
     public void A_lesson_that_is_missing_in_the_list_is_named()
     {
         using var game = RealGame.Begin();
