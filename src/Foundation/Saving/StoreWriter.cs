@@ -26,9 +26,10 @@ public sealed class StoreWriter
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            PlatformLog.Warning($"The game cannot be saved: {e.Message}");
-            if (!writer.hasFailed) TGame.raiseEvent(new SaveFailedEvent(e.Message));
+            if (writer.hasFailed) return false;
             writer.hasFailed = true;
+            PlatformLog.Warning($"The game cannot be saved: {e.Message}");
+            TGame.raiseEvent(new SaveFailedEvent(e.Message));
             return false;
         }
     }

@@ -6,7 +6,7 @@ namespace Varrow.Game;
 public sealed partial class GameInitializer : Component
 {
     /// <summary>A game that is killed loses no more than this.</summary>
-    private static readonly TimeSpan TimeBetweenSaves = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan TimeBetweenSaves = TimeSpan.FromSeconds(5);
 
     public bool initialized { get; private set; }
 

@@ -68,7 +68,7 @@ public class LeaveAndReturnTests
     {
         { "minimised", game => game.World.Life.ReportPause(true) },
         { "behind another window", game => game.World.Life.ReportFocus(false) },
-        { "left alone for a minute", game => game.Run(61, 0.1f) },
+        { "killed five seconds later", game => game.Run(5.2f) },
         { "closed", game => game.World.Life.ReportClosing() },
     };
 
@@ -85,17 +85,20 @@ public class LeaveAndReturnTests
     }
 
     [Fact]
-    public void A_full_disk_costs_no_save_once_there_is_room_again()
+    public void A_full_disk_is_told_once_and_costs_no_save_when_there_is_room_again()
     {
         var disk = new Disk();
         using var game = RealGame.Begin(disk);
         game.Run(2);
         disk.IsFull = true;
         game.Data.currencyGroup.addGem(7);
-        game.Run(61, 0.1f);
+        game.Run(6);
         Assert.True(SystemPanel.instance!.IsOpen);
+        game.World.Input.ReportBack();
+        game.Run(12);
+        Assert.False(SystemPanel.instance.IsOpen);
         disk.IsFull = false;
-        game.Run(61, 0.1f);
+        game.Run(6);
         using var next = new GameRun(disk.AfterCrash());
         Assert.Equal(7, next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
