@@ -219,6 +219,15 @@ public class SavedTreeTests
     }
 
     [Fact]
+    public void Frames_add_up_to_seconds_also_after_weeks()
+    {
+        const float Weeks = 1 << 21;
+        var played = new FloatData(1).setValue(Weeks);
+        for (var frame = 0; frame < 600; frame++) played.addValue(1 / 60f);
+        Assert.Equal(Weeks + 10, played.getValue());
+    }
+
+    [Fact]
     public void What_changes_while_saving_is_off_is_saved_later()
     {
         using var run = new TestRun();

@@ -86,6 +86,37 @@ public class TimerTests
         Assert.Equal(800, RemainInNextRun(disk, machine));
     }
 
+    /// <summary>Such a machine begins years before day zero, until somebody sets its clock.</summary>
+    [Fact]
+    public void With_an_empty_battery_time_passes_and_no_years_when_the_clock_is_set()
+    {
+        var machine = new Machine { ClockError = -30 * 365 * Day };
+        var disk = new Disk();
+        using (new TestRun(disk, machine))
+        {
+            TGame.newInstance();
+            machine.Seconds += 10;
+            new Countdowns(1, (_, _) => { }).Tasks[0].start(1000);
+            disk.Flush();
+        }
+        machine.Seconds += 50;
+        Assert.Equal(950, RemainInNextRun(disk, machine));
+
+        machine = new Machine();
+        disk = new Disk();
+        using (new TestRun(disk, machine))
+        {
+            TGame.newInstance();
+            new Countdowns(1, (_, _) => { }).Tasks[0].start(1000);
+            disk.Flush();
+        }
+        machine.ClockError = -30 * 365 * Day;
+        Assert.Equal(1000, RemainInNextRun(disk, machine));
+        machine.Seconds += 50;
+        machine.ClockError = 0;
+        Assert.Equal(950, RemainInNextRun(disk, machine));
+    }
+
     private static long RemainInNextRun(Disk disk, Machine machine)
     {
         machine.Restart();

@@ -1,23 +1,16 @@
 namespace Varrow.Foundation;
 
+/// <summary>A fraction. Sums keep more digits than are saved: to hours in 32 bits, a frame adds nothing.</summary>
 public sealed partial class FloatData : FunData
 {
     private readonly float mDefaulValue;
-    private float mValue;
+    private double mValue;
 
-    public FloatData(int id, float pDefault = 0) : base(id) => mDefaulValue = mValue = pDefault;
+    public FloatData(int id, float pDefault = 0) : base(id) => mValue = mDefaulValue = pDefault;
 
-    public float getValue() => mValue;
-
-    public FloatData setValue(float pValue)
-    {
-        if (pValue == mValue) return this;
-        mValue = pValue;
-        setDataChanged(true);
-        return this;
-    }
-
-    public FloatData addValue(float pValue) => setValue(mValue + pValue);
+    public float getValue() => (float)mValue;
+    public FloatData setValue(float pValue) => keep(pValue);
+    public FloatData addValue(float pValue) => keep(mValue + pValue);
 
     public override void loadFromString(string pText)
     {
@@ -25,6 +18,14 @@ public sealed partial class FloatData : FunData
         else reportBadText(pText);
     }
 
-    public override string getSaveString() => NumberText.Of(mValue);
+    public override string getSaveString() => NumberText.Of(getValue());
     public override void resetData() => setValue(mDefaulValue);
+
+    private FloatData keep(double pValue)
+    {
+        if (pValue == mValue) return this;
+        mValue = pValue;
+        setDataChanged(true);
+        return this;
+    }
 }

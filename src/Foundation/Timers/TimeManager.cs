@@ -15,7 +15,7 @@ public sealed class TimeManager
     private static readonly string[] ServerFormats = ["yyyy-MM-dd'T'HH:mm:ss.FFFFFFFK", "yyyy-MM-dd HH:mm:ss.FFFFFFFK"];
     private static readonly DateTime LatestPlausible = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    private readonly DateTime mDayZero = new(2017, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    private readonly DateTime mDayZero = SteadyClock.DayZero;
     private readonly SteadyClock clock;
     private readonly FetchTask mServerTimeFetchTask;
     private string address = "";
