@@ -67,9 +67,10 @@ internal static class GameProgram
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
         platform.WindowThread = game;
-        // Logging out or pressing Ctrl+C ends the game as its close button does.
+        // Logging out, pressing Ctrl+C or closing the terminal ends the game as its close button does.
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
 
         GameStart.Begin(world, options.Server, options.HasCheats);
         if (store.DamagedPath is { } damaged) GameStart.TellLoss(world, damaged);

@@ -11,6 +11,9 @@ internal sealed unsafe class Speakers : IDisposable
 
     private const float CenterLoss = 0.6875f;       // the library plays what comes from the middle at this volume
 
+    /// <summary>For a sound server that is gone and never answers.</summary>
+    private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(2);
+
     private readonly World world;
     private readonly ContentPack content;
     private readonly Mixer mixer = new();
@@ -43,12 +46,20 @@ internal sealed unsafe class Speakers : IDisposable
     public void Dispose()
     {
         world.Life.Noticed -= OnNotice;
+        CloseInTime(Close);
+    }
+
+    internal static void CloseInTime(Action close) => Task.Run(close).Wait(LongestClosing);
+
+    private void Close()
+    {
         if (opening.Result) Raylib.CloseAudioDevice();
         GC.KeepAlive(fill);
     }
 
     private bool Open()
     {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);     // the window, which does the same, opens meanwhile
         AlsaMessages.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return false;

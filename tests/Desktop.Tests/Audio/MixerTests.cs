@@ -46,6 +46,14 @@ public class MixerTests
     }
 
     [Fact]
+    public void A_device_that_never_closes_keeps_no_game_from_ending()
+    {
+        using var answer = new ManualResetEventSlim();
+        Speakers.CloseInTime(answer.Wait);
+        answer.Set();
+    }
+
+    [Fact]
     public void Behind_another_window_it_is_soft_and_in_a_minimised_one_it_waits()
     {
         mixer.Start(Start(1, loop: false), Tone(100_000, 1000, 0.8f));
