@@ -4,16 +4,16 @@ namespace Varrow.Desktop;
 internal static class Explanation
 {
     /// <param name="language">As the player has chosen it; null when that cannot be read.</param>
-    public static void Show(string title, Localization.ID text, string detail, string? language)
+    public static void Show(LaunchOptions options, Localization.ID text, string detail, string? language)
     {
         var platform = new DesktopPlatform();
         var content = GameProgram.OpenContent();
         // Nothing of this may reach the saved game: another one may be running on it.
         using var world = new World(new WorldServices { RealTime = new MachineTime(), Platform = platform, Content = content });
-        Console.Error.WriteLine(GameStart.Explain(world, text, detail, language));
-        if (!Console.IsErrorRedirected) return;
+        Terminal.Complain(GameStart.Explain(world, text, detail, language));
+        if (!options.HasPlayerToTell) return;
         using var speakers = new Speakers(world);
-        using var window = new GameWindow(title, refused: reason => ShowWithoutWindow(world, reason));
+        using var window = new GameWindow(GameProgram.Title, refused: reason => ShowWithoutWindow(options, world, reason));
         using var pages = new TexturePages(content);
         using var renderer = new Renderer(pages);
         using var game = new GameThread(world);
@@ -22,11 +22,11 @@ internal static class Explanation
 
     /// <summary>The desktop itself shows what no window of the game can.</summary>
     /// <param name="reason">For the log.</param>
-    public static void ShowWithoutWindow(World world, string reason)
+    public static void ShowWithoutWindow(LaunchOptions options, World world, string reason)
     {
         using var scope = world.Enter();
-        var text = Localization.Get(Localization.ID.NO_OPENGL);
+        var text = LastWords.IsAboutScreen(reason) ? "Varrow finds no screen to draw on." : Localization.Get(Localization.ID.NO_OPENGL);
         world.Services.Log.Error($"{text}\n{reason}");
-        if (Console.IsErrorRedirected) MessageBox.Show(GameProgram.Title, text);
+        if (options.HasPlayerToTell) MessageBox.Show(GameProgram.Title, text);
     }
 }

@@ -24,7 +24,7 @@ internal static class GameProgram
 
     private static int Explain(LaunchOptions options, Localization.ID text, string detail = "")
     {
-        Explanation.Show(Title, text, detail, new FileStore(UserFolder.PathOf(options.DataFolder, "save")).GetString(Localization.LanguageSetting));
+        Explanation.Show(options, text, detail, new FileStore(UserFolder.PathOf(options.DataFolder, "save")).GetString(Localization.LanguageSetting));
         return 1;
     }
 
@@ -61,7 +61,7 @@ internal static class GameProgram
             Web = options.Server == null ? new NoWeb() : new HttpWeb(),
         });
         using var speakers = new Speakers(world);
-        using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")), reason => Explanation.ShowWithoutWindow(world, reason));
+        using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")), reason => Explanation.ShowWithoutWindow(options, world, reason));
         WindowIcon.Show(content, "program_icon");
         using var pages = new TexturePages(content) { IsInHurry = true };
         using var renderer = new Renderer(pages);
@@ -77,7 +77,7 @@ internal static class GameProgram
         new GameLoop(window, renderer, pages, speakers, world, game).Run(() => platform.HasQuit || options.TestSeconds <= world.Clock.UnscaledTime);
         KeepSettings();
         if (options.TestSeconds == null) return 0;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
+        Terminal.Print(string.Create(CultureInfo.InvariantCulture, $"{world.Clock.Frame} frames in {world.Clock.UnscaledTime:0.0} s"));
         return Screenshot.Save(renderer, world.Drawing, window.PixelSize, options.Picture) ? 0 : 1;
 
         void KeepSettings()

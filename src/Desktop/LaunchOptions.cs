@@ -20,6 +20,9 @@ internal sealed record LaunchOptions
     /// <summary>For developers: the panel of cheats, and the full log.</summary>
     public bool HasCheats { get; init; }
 
+    /// <summary>Somebody plays who sees no terminal. A test has nobody who would close a window.</summary>
+    public bool HasPlayerToTell => TestSeconds == null && Console.IsErrorRedirected;
+
     public static LaunchOptions Parse(string[] arguments)
     {
         var options = new LaunchOptions();

@@ -19,7 +19,7 @@ internal sealed class LogFile : IDisposable
     private void Write(LogLevel level, string text)
     {
         lock (turn) Try(() => file?.WriteLine($"{level}: {text}"));
-        if (level != LogLevel.Info) Console.Error.WriteLine(text);
+        if (level != LogLevel.Info) Terminal.Complain(text);
         HasErrors |= level == LogLevel.Error;
     }
 
@@ -30,7 +30,7 @@ internal sealed class LogFile : IDisposable
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             file = null;
-            Console.Error.WriteLine($"The log cannot be written: {e.Message}");
+            Terminal.Complain($"The log cannot be written: {e.Message}");
         }
     }
 

@@ -4,7 +4,7 @@ LaunchOptions options;
 try { options = LaunchOptions.Parse(args); }
 catch (ArgumentException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Terminal.Complain(e.Message);
     return 2;
 }
 return GameProgram.Run(options);

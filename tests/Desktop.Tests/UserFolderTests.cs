@@ -26,16 +26,23 @@ public sealed class UserFolderTests : IDisposable
         Assert.ThrowsAny<Exception>(() => UserFolder.Claim(folder));
     }
 
-    /// <summary>The first path takes no bytes, the second no file.</summary>
+    /// <summary>The first path takes no bytes, the second no file. Desktops keep what goes to the console on the same disk.</summary>
     [Theory]
     [InlineData("/dev/full")]
     [InlineData("/dev/null/log.txt")]
     public void A_log_that_cannot_be_written_ends_no_game(string path)
     {
         if (!OperatingSystem.IsLinux()) return;
-        using var log = new LogFile(path);
-        log.Log.Warning("one");
-        log.Log.Error("two");
-        Assert.True(log.HasErrors);
+        var console = Console.Error;
+        var full = new StreamWriter(new FileStream("/dev/full", FileMode.Open, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0)) { AutoFlush = true };
+        Console.SetError(full);
+        try
+        {
+            using var log = new LogFile(path);
+            log.Log.Warning("one");
+            log.Log.Error("two");
+            Assert.True(log.HasErrors);
+        }
+        finally { Console.SetError(console); }
     }
 }

@@ -24,7 +24,7 @@ internal sealed class GameWindow : IDisposable
         // Elsewhere the system counts in pixels anyway, and the library would scale the mouse once more.
         var density = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | density);
-        using (new LastWords(refused ?? Console.Error.WriteLine)) Raylib.InitWindow(1280, 720, title);
+        using (new LastWords(refused ?? Terminal.Complain)) Raylib.InitWindow(1280, 720, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         if (place != null && IsOnMonitor(place)) Take(place);

@@ -9,8 +9,11 @@ namespace Varrow.Desktop;
 /// </summary>
 internal sealed unsafe class LastWords : IDisposable
 {
-    /// <summary>Complaints that no window survives: about the driver, as each system calls it, and about the screen.</summary>
-    private static readonly string[] Fatal = ["GLX:", "WGL:", "NSGL:", "GLFW: Failed to initialize"];
+    /// <summary>Complaints that no window survives: about the driver, as each system calls it.</summary>
+    private static readonly string[] AboutDriver = ["GLX:", "WGL:", "NSGL:"];
+
+    /// <summary>And about the screen: behind the number stands the reason why none is found.</summary>
+    private static readonly string[] AboutScreen = ["GLFW: Error: 65550", "GLFW: Failed to initialize"];
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void Listener(int level, nint format, nint values);
@@ -23,15 +26,17 @@ internal sealed unsafe class LastWords : IDisposable
         listener = (_, format, values) =>
         {
             var text = Logging.GetLogMessage(format, values);
-            if (Fatal.Any(text.Contains))
+            if (AboutDriver.Any(text.Contains) || IsAboutScreen(text))
             {
                 refused(text);
                 Environment.Exit(1);
             }
-            Console.Error.WriteLine(text);
+            Terminal.Complain(text);
         };
         Raylib.SetTraceLogCallback((delegate* unmanaged[Cdecl]<int, sbyte*, sbyte*, void>)Marshal.GetFunctionPointerForDelegate(listener));
     }
+
+    public static bool IsAboutScreen(string complaint) => AboutScreen.Any(complaint.Contains);
 
     public void Dispose() => Raylib.SetTraceLogCallback(null);
 }
