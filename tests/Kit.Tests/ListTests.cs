@@ -99,6 +99,18 @@ public sealed class ListTests : IDisposable
         Assert.Equal(first, Seen(list)[0]);
     }
 
+    [Theory]
+    [InlineData(51, 20)]
+    [InlineData(22, 17)]
+    public void A_list_that_changes_stays_where_it_is_as_far_as_it_reaches(int total, int first)
+    {
+        var list = LongList(1);
+        list.Initialize(50, false);
+        list.MoveToTargetIndex(20, false);
+        list.Renew(total);
+        Assert.Equal(first, Seen(list)[0]);
+    }
+
     [Fact]
     public void Scrolling_draws_only_new_entries_and_hidden_views_forget_old_ones()
     {

@@ -23,6 +23,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
     private static GameData Data => GameData.getInstance();
     private static GameModeData Mode => Data.CurrentGameMode();
+    private bool CanDouble => btnGoHome.enabledExt && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST);
 
     protected override void Build()
     {
@@ -61,6 +62,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         EverySecond(() => tPlayTime.Text = TimeHelper.FormatDHMs(Mode.getPlaySeconds()));
         Watch<WaveChangeEvent>(e => { if (e.jumpStage) Refresh(); });
+        Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) btnDoubleReward.enabledExt = CanDouble; });
     }
 
     protected override void ShowData()
@@ -79,7 +81,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
         tMessage.Text = isAllowed ? Localization.Get(Localization.ID.FEATURE_ABOUT_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
         btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
-        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), isAllowed && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST));
+        btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), CanDouble);
     }
 
     /// <summary>The road opens where the player is: at the multiplier in force, with the next one below it.</summary>

@@ -37,6 +37,7 @@ public sealed class UsePowerUpButton : DataView
         lockHub.Add<ExtButton>().Clicked += () => MainPanel.instance!.ShowWhatOpens(GameData.getInstance().challengeGroup.FindThatGives(IDs.REWARD_TYPE_UNLOCK_POWERUP, Data!.getId()));
         Watch<ActivePowerUpEvent>();
         Watch<UnlockPowerUpEvent>();
+        Watch<ItemChangedEvent>();
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == Data?.baseData.currencyId) Refresh(); });
     }
 

@@ -12,6 +12,7 @@ public sealed partial class ShopPanel : HostPanel
     private TabView[] mTabs = null!;
     private CurrencyShow mGemShow = null!;
     private Rows<ShopItemBundle> bundles = null!;
+    private List<BundleData> shownBundles = [];
     private Rows<ShopItemChest> chests = null!;
     private Rows<ShopItemNormalPack> packs = null!;
 
@@ -21,6 +22,9 @@ public sealed partial class ShopPanel : HostPanel
     public ChestOpenPopup? ChestOpenPopup => GetCachedPanel(Game.ChestOpenPopup.Template);
 
     private static ShopItemGroup ShopItemGroup => GameData.getInstance().shopItemGroup;
+
+    /// <summary>What is sold out comes last.</summary>
+    private static List<BundleData> Bundles => [.. ShopItemGroup.GetBundles(true).OrderBy(static bundle => bundle.IsSoldOut)];
 
     /// <summary>Whoever asks for nothing special sees the chests.</summary>
     public void SetInitialTab(ShopTab pStoreTab) => SwitchTo(pStoreTab == ShopTab.Bundle ? ShopTab.Chest : pStoreTab);
@@ -64,13 +68,14 @@ public sealed partial class ShopPanel : HostPanel
 
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
-        EverySecond(() => { if (bundles.Count != ShopItemGroup.GetBundles(true).Count) Refresh(); });
+        EverySecond(() => { if (!Bundles.SequenceEqual(shownBundles)) Refresh(); });
     }
 
     protected override void ShowData()
     {
         mGemShow.Init(IDs.CURRENCY_GEM);
-        bundles.Show(ShopItemGroup.GetBundles(true).OrderBy(static bundle => bundle.IsSoldOut), (view, bundle, _) => view.Init(bundle));
+        shownBundles = Bundles;
+        bundles.Show(shownBundles, (view, bundle, _) => view.Init(bundle));
         chests.Show(ShopItemGroup.GetChests(), (view, chest, _) => view.Init(chest));
         packs.Show(ShopItemGroup.GetNormalPacks(true), (view, pack, _) => view.Init(pack));
     }

@@ -38,7 +38,7 @@ public sealed partial class BlacksmithPanel
 
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
         Watch<BuildingRankUpEvent>();
-        Watch<EquipmentArchivedEvent>(_ => { if (!InTabCraft) Rebuild(); });
+        Watch<EquipmentArchivedEvent>();
     }
 
     protected override void ShowData()
@@ -63,7 +63,8 @@ public sealed partial class BlacksmithPanel
 
     private void ShowBreak(Dictionary<int, int> chosen)
     {
-        mLeftScrollView.RefreshVisible();
+        mEquipmentCopies = GameData.getInstance().equipmentGroup.GetAllEquipmentsCopies();
+        mLeftScrollView.Renew(mEquipmentCopies.Count);
         var gains = chosen.OrderByDescending(gain => gain.Key).ToList();
         for (var i = 0; i < mOutputElementSlots.Length; i++)
         {

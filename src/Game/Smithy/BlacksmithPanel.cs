@@ -92,8 +92,6 @@ public sealed partial class BlacksmithPanel : HostPanel
     /// <summary>Nothing lies at the anvil any more.</summary>
     private void Rebuild()
     {
-        mEquipmentCopies = GameData.getInstance().equipmentGroup.GetAllEquipmentsCopies();
-        mLeftScrollView.Initialize(mEquipmentCopies.Count, false);
         mWorkingSlots.Clear();
         Refresh();
     }

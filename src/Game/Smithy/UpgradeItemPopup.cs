@@ -61,6 +61,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         craftBadge = Kit.Badge(mButtonCraft.Object, 222, 44);
         mButtonCraft.Clicked += OnBtnCraft_Pressed;
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
+        Watch<EquipmentArchivedEvent>();
     }
 
     protected override void ShowData()

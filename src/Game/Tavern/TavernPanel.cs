@@ -87,6 +87,9 @@ public sealed partial class TavernPanel : HostPanel
         reason.Says(Localization.ID.HERO_COMES_WITH_CARD);
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
         Watch<BuildingRankUpEvent>();
+        Watch<EquipmentArchivedEvent>();
+        Watch<CharacterUnlockedEvent>();
+        Watch<ReadyForRankUpEvent>();
         Watch<UnlockSkinEvent>(OnSkinUnlocked);
     }
 

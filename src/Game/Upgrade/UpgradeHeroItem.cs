@@ -104,6 +104,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);
+        Watch<WaveChangeEvent>();       // a king's hit points follow the stage
     }
 
     protected override void ShowData()

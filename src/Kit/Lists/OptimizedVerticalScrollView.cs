@@ -17,6 +17,15 @@ public class OptimizedVerticalScrollView : RecyclingScrollView
         if (pForce || pTotalItems != total || GetListItem().Count == 0) Build(pTotalItems);
     }
 
+    /// <summary>For a list that changes while it is read: it stays where it is, as far as it reaches.</summary>
+    public void Renew(int pTotalItems)
+    {
+        var (before, at) = (total, Scrolled);
+        Initialize(pTotalItems, false);
+        if (total != before) MoveTo(Math.Clamp(at, 0, LargestScroll));
+        RefreshVisible();
+    }
+
     /// <summary>Draws the entries anew. Hidden views are told as well, with -1 when they stand for no entry any more.</summary>
     public void RefreshVisible()
     {

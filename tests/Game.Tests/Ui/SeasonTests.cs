@@ -44,7 +44,6 @@ public sealed class SeasonTests : IDisposable
 
         Pass(TimeSpan.FromMinutes(2));
         Assert.Equal((false, true), (basket.BtnBuy.enabledExt, Bar.GetCurrencyHUD(IDs.CURRENCY_NEW_YEAR) != null));
-        Main.EventMarketPanel.Close();
         game.Run(2);
         Assert.IsType<EventNewsPopup>(Main.TopPanel).BtnConfirm_Pressed();
         game.Run(1);

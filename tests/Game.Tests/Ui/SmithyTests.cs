@@ -64,7 +64,7 @@ public sealed class SmithyTests : IDisposable
     }
 
     [Fact]
-    public void Worn_gear_stays_and_the_rest_becomes_elements()
+    public void Worn_gear_stays_and_the_rest_becomes_elements_also_when_more_comes_meanwhile()
     {
         Weapon.GetOwner()!.SetCurrentRank(Weapon.baseData.RankRequirements[IDs.RARITY_UNCOMMON]);
         Weapon.Add(IDs.RARITY_UNCOMMON, 3);
@@ -72,7 +72,9 @@ public sealed class SmithyTests : IDisposable
         Open(BlacksmithPanel.BlacksmithTab.Break);
         var copies = Panel.GetMaterialGearSlot(Panel.FocusToMaterialGearSlot(Weapon.getId(), IDs.RARITY_UNCOMMON))!;
         for (var i = 0; i < 3; i++) Press(copies.BtnSelect);
-        Assert.Equal((2, 2), (copies.UsedNumber, Panel.GetTotalUsage()));
+        Weapon.GetOwner()!.GetGear(IDs.SLOT_ARMOR)!.Add(IDs.RARITY_RARE, 1);
+        game.Run(0.1f);
+        Assert.Equal((2, 2), (Panel.GetUsageOfGear(Weapon.getId(), IDs.RARITY_UNCOMMON), Panel.GetTotalUsage()));
 
         var cost = Panel.BreakCost;
         Press(Panel.BtnBreak);
@@ -101,6 +103,9 @@ public sealed class SmithyTests : IDisposable
         game.Run(1);
         Press(popup.ButtonCraft);
         Assert.Equal((2, false), (Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), popup.ButtonCraft.enabledExt));
+        Weapon.Add(IDs.RARITY_UNCOMMON, 1);
+        game.Run(0.1f);
+        Assert.True(popup.ButtonCraft.enabledExt);
     }
 
     [Fact]

@@ -50,6 +50,7 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
+        Watch<SeasonChangedEvent>(OnSeasonChanged);
         EverySecond(() => { if (HasData) ShowTime(); });
     }
 
@@ -67,6 +68,14 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
             mShopItemBundles[place].Show(here.OfType<BundleData>().Reverse().OrderBy(static bundle => bundle.IsSoldOut), static (view, bundle, _) => view.Init(bundle));
             mShopItemNormalPacks[place].Show(here.OfType<NormalPackData>(), static (view, pack, _) => view.Init(pack));
         }
+    }
+
+    /// <summary>An ended season sells nothing any more, also while its market leaves.</summary>
+    private void OnSeasonChanged(SeasonChangedEvent e)
+    {
+        if (ServerManager.HasEvent(mEvent)) return;
+        Refresh();
+        Close();
     }
 
     /// <summary>Whole days as long as there are some.</summary>
