@@ -28,6 +28,9 @@ public sealed partial class MainPanel
         else Tell(News.Gold, () => PushPanelToTop(popup));
     }
 
+    /// <summary>Nobody owes it any more.</summary>
+    private void ForgetGold() => news.Remove(News.Gold);
+
     private void Tell(News what, Action show)
     {
         news[what] = show;

@@ -69,6 +69,7 @@ public sealed partial class MainPanel
 
     private void OnAfterGoHome(AfterGoHomeEvent e)
     {
+        ForgetGold();
         if (!Tracking.PressedLike) Tracking.TriggerLikePopup(true);
     }
 

@@ -59,7 +59,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public void ReInit()
     {
         hasBattle = false;
-        news.Remove(News.Gold);     // nobody owes it any more
+        ForgetGold();
     }
 
     /// <summary>The game is loaded: the endless battle begins.</summary>

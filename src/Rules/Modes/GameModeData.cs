@@ -142,6 +142,7 @@ public abstract partial class GameModeData : DataGroup
     {
         resetGame(false);
         stopAllPowerUps(true);
+        mOfflineGroup.forget();
         save();
     }
 

@@ -56,6 +56,13 @@ public sealed class OfflineGroup : DataGroup
         return seconds;
     }
 
+    /// <summary>Gold goes with the journey that has earned it.</summary>
+    public void forget()
+    {
+        mOfflineSeconds.setValue(0);
+        owedGold = stakedGold = BigNumberAlpha.Zero;
+    }
+
     public void refreshOfflineSeconds() => mOfflineSeconds.addValue(calcOfflineSeconds());
 
     /// <summary>In each frame of a fight. Notes it every few seconds, and counts the time for which it has stood.</summary>

@@ -35,6 +35,7 @@ public sealed class HoursAwayTests : IDisposable
         { "in the fight", 0, static at => at.Play() },
         { "at home, and the fight goes on", 0, static at => { GameBattleInit.instance!.backToHomeScene(); at.Play(); at.Return(); } },
         { "at home before a new journey", 0, static at => { at.game.Battle!.prestige(); at.game.Run(6); at.Wait(); at.Return(); } },
+        { "minimised on the way to a new journey", 0, static at => { Main.showGoHomePanel(); at.Minimise(Away); Main.GoHomePanel!.btnGoHome.Click(); at.game.Run(6); at.Return(); } },
         { "in a dungeon", 0, static at => { at.Enter(); at.Play(); at.Minimise(1); at.Leave(); at.Return(); } },
         { "in a dungeon, minimised", 1, static at => { at.Enter(); at.Minimise(Away); at.game.Run(10); at.Leave(); at.Return(); } },
         { "behind a dungeon's result", 1, static at => { at.Enter(); at.Lose(); at.Wait(); at.Leave(); at.Return(); } },
@@ -54,6 +55,7 @@ public sealed class HoursAwayTests : IDisposable
         var worth = Worth(Away);
         pass(this);
         game.Run(3);
+        Assert.False(times == 0 && Main.OfflinePopup is { IsShowing: true }, where);
         Collect();
         game.Run(10);
         Assert.True(Math.Abs((paid / worth).readableValue - times) < 0.1f, $"{where}: paid {(paid / worth).readableValue} times");
