@@ -4,7 +4,10 @@ namespace Varrow.Game.Tests;
 
 public class RestoreTests
 {
+    private const string Newest = "Varrow Backup/Varrow.json";
+
     private readonly MemoryDocuments documents = new();
+    private readonly Dictionary<string, int> known = [];
 
     [Fact]
     public void A_game_goes_on_from_its_backup_and_the_replaced_one_is_kept()
@@ -24,6 +27,67 @@ public class RestoreTests
         Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
         Assert.True(game.Battle!.isGameRunning() && MainPanel.instance is { InBattle: true, IsActive: false });
         Assert.Equal(2, documents.Files.Count);
+    }
+
+    /// <summary>The backup is the first game, today's the second. Which one is played after each press?</summary>
+    [Theory]
+    [InlineData(0, 0, 1, 2, 1)]
+    [InlineData(0, 30, 1, 2, 2)]
+    [InlineData(30, 0, 1, 1, 1)]
+    public void Both_games_are_kept_however_often_one_goes_back(int stagesOfBackup, int stagesOfToday, params int[] played)
+    {
+        var disk = new Disk();
+        using (var game = BeginFar(disk))
+        {
+            var panel = OpenCloud(game);
+            var first = Become(game, 100, stagesOfBackup);
+            Press(game, panel, Localization.ID.BACK_UP);
+            var second = Become(game, 1000, stagesOfToday - stagesOfBackup);
+            foreach (var number in played)
+            {
+                Restore(game, OpenCloud(game), () => AssertKept(first, second));
+                Assert.Equal(number == 1 ? first : second, GemsOf(game.Data));
+            }
+            Press(game, OpenCloud(game), Localization.ID.BACK_UP);
+            if (MainPanel.instance!.IsAsking) MainPanel.instance.MessagesPopup!.BtnYes.Click();
+            game.Run(1);
+            AssertKept(first, second);
+        }
+        using var next = new Playthrough(RealContent.Pack, 1, disk, documents: documents).Begin();
+        next.Run(5);
+        Assert.False(MainPanel.instance!.IsAsking);
+
+        // Also when the program ends here.
+        void AssertKept(params int[] games)
+        {
+            var kept = documents.Files.Values.Select(text => GemsOf(StorageGameData.Read(text)!.gameData)).Append(GemsOf(disk.AfterCrash().GetString("gD")!));
+            Assert.Superset(games.ToHashSet(), kept.ToHashSet());
+        }
+    }
+
+    public static TheoryData<string, Action<MemoryDocuments>> Obstacles => new()
+    {
+        { "today's game cannot be kept", static at => at.IsBroken = true },
+        { "the backup cannot be reached", static at => at.IsOffline = true },
+        { "the backup has gone", static at => at.Files.Clear() },
+        { "the backup is damaged", static at => at.Files[Newest] = at.Files[Newest].Replace("\"gameData\":\"", "\"gameData\":\"x", StringComparison.Ordinal) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Obstacles))]
+    public void Nobody_goes_back_when(string what, Action<MemoryDocuments> happens)
+    {
+        using var game = BeginFar(new Disk());
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        var today = Become(game, 1000, 0);
+        happens(documents);
+        var backup = documents.Files.GetValueOrDefault(Newest);
+        Restore(game, panel, static () => { });
+        Assert.Equal((today, backup, true), (GemsOf(game.Data), documents.Files.GetValueOrDefault(Newest), MainPanel.instance!.IsAsking));
+        MainPanel.instance.MessagesPopup!.BtnYes.Click();
+        game.Run(1);
+        Assert.True(game.Battle!.isGameRunning(), what);
     }
 
     [Fact]
@@ -80,14 +144,60 @@ public class RestoreTests
         Assert.NotEqual(far, documents.Files.Single().Value);
     }
 
-    [Fact]
-    public void A_backup_that_fails_is_told_and_the_panel_stays_alive()
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_backup_that_fails_is_told_and_the_panel_stays_alive(bool isBroken, bool isOffline)
     {
-        documents.IsBroken = true;
+        (documents.IsBroken, documents.IsOffline) = (isBroken, isOffline);
         using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
         var panel = OpenCloud(game);
         Press(game, panel, Localization.ID.BACK_UP);
         Assert.True(MainPanel.instance!.MessagesPopup!.IsShowing && panel.CanvasGroup.Interactable);
+        Assert.Empty(documents.Files);      // what cannot be seen there may have come further
+    }
+
+    /// <summary>With a whole stage between it and the next one, and nothing to celebrate.</summary>
+    private Playthrough BeginFar(Disk disk)
+    {
+        var game = new Playthrough(RealContent.Pack, 1, disk, documents: documents).Begin();
+        game.Mode.CurrentStageData.jumpStage(30);
+        foreach (var milestone in game.Data.challengeGroup.GetMilestones()) milestone.Claim(-1);
+        return game;
+    }
+
+    /// <summary>Another game from now on.</summary>
+    /// <returns>By what it is known again.</returns>
+    private static int Become(Playthrough game, int gems, int stagesAhead)
+    {
+        game.Mode.CurrentStageData.jumpStage(stagesAhead);
+        game.Data.currencyGroup.addGem(gems);
+        game.Data.saveGame();
+        return GemsOf(game.Data);
+    }
+
+    private static int GemsOf(GameData data) => data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+
+    /// <param name="save">As it is stored, with a seal or without.</param>
+    private int GemsOf(string save)
+    {
+        if (known.TryGetValue(save, out var gems)) return gems;
+        var store = new MemoryStore();
+        store.SetString("gD", save);
+        using var run = new GameRun(store);
+        return known[save] = GemsOf(run.Data);
+    }
+
+    /// <param name="look">Again and again until the game goes on.</param>
+    private static void Restore(Playthrough game, CloudPanel panel, Action look)
+    {
+        Press(game, panel, Localization.ID.RESTORE);
+        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        for (var frame = 0; frame < 300; frame++)
+        {
+            game.Frame(1 / 60f);
+            look();
+        }
     }
 
     private static CloudPanel OpenCloud(Playthrough game)

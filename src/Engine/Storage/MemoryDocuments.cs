@@ -8,7 +8,11 @@ public sealed class MemoryDocuments : IDocuments
     /// <summary>The drive is full, or away.</summary>
     public bool IsBroken { get; set; }
 
-    public Task<string?> Read(string name) => Task.FromResult(Files.GetValueOrDefault(name));
+    /// <summary>The files lie in a cloud that cannot be reached.</summary>
+    public bool IsOffline { get; set; }
+
+    public Task<string?> Read(string name) =>
+        IsOffline ? Task.FromException<string?>(new IOException($"{name} cannot be read.")) : Task.FromResult(Files.GetValueOrDefault(name));
 
     public Task Write(string name, string text)
     {

@@ -54,23 +54,35 @@ public sealed class CloudPanel : MyVarrowBasePanel
         FirebaseManager.DownloadGameData(_ => Refresh());
     }
 
-    /// <summary>Whoever begins anew may not know what lies there.</summary>
+    /// <summary>Whoever begins anew may not know what lies there, and another machine may have put it there just now.</summary>
     private void OnBtnBackUp_Pressed()
     {
-        if (FirebaseManager.IsCloudFurther()) Ask(Localization.ID.BACK_UP_QUESTION, Localization.ID.BACK_UP, BackUp);
-        else BackUp();
+        CanvasGroup.Interactable = false;
+        FirebaseManager.LookForGameData(isRead =>
+        {
+            if (!isRead) EndBackUp(false);
+            else if (!FirebaseManager.IsCloudFurther()) BackUp();
+            else
+            {
+                CanvasGroup.Interactable = true;
+                Refresh();
+                Ask(Localization.ID.BACK_UP_QUESTION, Localization.ID.BACK_UP, BackUp);
+            }
+        });
     }
 
     private void BackUp()
     {
         CanvasGroup.Interactable = false;
-        FirebaseManager.UploadLocalGameData(isWritten =>
-        {
-            CanvasGroup.Interactable = true;
-            Refresh();
-            if (isWritten) KitMotion.Jump(cloud.Object);
-            else MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(Localization.ID.BACK_UP_FAILED)));
-        });
+        FirebaseManager.UploadLocalGameData(EndBackUp);
+    }
+
+    private void EndBackUp(bool isWritten)
+    {
+        CanvasGroup.Interactable = true;
+        Refresh();
+        if (isWritten) KitMotion.Jump(cloud.Object);
+        else MainPanel.instance!.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(Localization.ID.BACK_UP_FAILED)));
     }
 
     private static void OnBtnRestore_Pressed() => Ask(Localization.ID.RESTORE_QUESTION, Localization.ID.RESTORE, GameInitializer.ImportCloudData);

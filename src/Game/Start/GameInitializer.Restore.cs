@@ -31,17 +31,23 @@ public sealed partial class GameInitializer
         CoroutineUtil.StartCoroutine(IERestoreData(Import));
     }
 
+    /// <summary>The question may have stood there for days: the copy is read again.</summary>
     private static void Import(MainPanel main)
     {
         main.PopAllPanel();
-        TransitionFXController.Instance!.startNewWorldFX(() =>
+        TransitionFXController.Instance!.startNewWorldFX(() => FirebaseManager.LookForGameData(isRead =>
         {
-            FirebaseManager.KeepReplacedGameData();
-            var isLoaded = FirebaseManager.cloudGameData is { } copy && GameData.getInstance().ImportData(copy.gameData);
-            TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
-            if (isLoaded) BeginAnew(main);
-            else main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(Localization.ID.RESTORE_FAILED)));
-        });
+            if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
+                EndImport(main, !isKept ? Localization.ID.BACK_UP_FAILED : FirebaseManager.ExchangeGameData() ? null : Localization.ID.RESTORE_FAILED));
+            else EndImport(main, Localization.ID.RESTORE_FAILED);
+        }));
+    }
+
+    private static void EndImport(MainPanel main, Localization.ID? failure)
+    {
+        TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
+        if (failure is { } text) main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(text)));
+        else BeginAnew(main);
     }
 
     /// <summary>Waits until nothing else has the player's attention.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Varrow.Rules;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Varrow.Rules;
 /// </summary>
 public sealed class FirebaseManager
 {
-    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json", Replaced = Folder + "Before restore.json";
+    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json";
     private const string SkippedBackup = "skippedBackup";
 
     private StorageGameData? mCloudGameData;
@@ -29,34 +31,49 @@ public sealed class FirebaseManager
     public static void UploadLocalGameData(Action<bool>? onFinished)
     {
         GameData.getInstance().saveGame();
-        var copy = GetLocalStorageData();
-        Write(Newest, copy, isWritten =>
-        {
-            if (isWritten) Current.mCloudGameData = copy;
-            onFinished?.Invoke(isWritten);
-        });
+        WriteNewest(GetLocalStorageData(), onFinished);
     }
 
     /// <summary>Looks for the newest copy: another machine may have made it.</summary>
-    public static void DownloadGameData(Action<bool>? onFinished)
+    public static void DownloadGameData(Action<bool>? onFinished) => LookForGameData(_ => onFinished?.Invoke(CanRestore()));
+
+    /// <param name="onFinished">Told whether the place could be seen, with a copy in it or without.</param>
+    public static void LookForGameData(Action<bool> onFinished)
     {
         if (Documents is not { } documents)
         {
-            onFinished?.Invoke(false);
+            onFinished(false);
             return;
         }
         WaitTask(documents.Read(Newest), read =>
         {
             if (read.IsCompletedSuccessfully) Current.mCloudGameData = StorageGameData.Read(read.Result);
-            onFinished?.Invoke(CanRestore());
+            onFinished(read.IsCompletedSuccessfully);
         });
     }
 
-    /// <summary>Before another game takes the place of this one.</summary>
-    public static void KeepReplacedGameData()
+    /// <summary>Before another game takes the place of this one. Each has a file of its own, which nothing writes over.</summary>
+    public static void KeepReplacedGameData(Action<bool> onFinished)
     {
         GameData.getInstance().saveGame();
-        Write(Replaced, GetLocalStorageData(), null);
+        var now = TimeHelper.ConvertToLocalTime(GetServerTime()).ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
+        Write($"{Folder}Before restore {now}.json", GetLocalStorageData(), onFinished);
+    }
+
+    /// <summary>Goes on with the copy. This game takes its place, so that the same way leads back; only a copy that has come further stays.</summary>
+    /// <returns>False when the copy is damaged: then nothing has changed.</returns>
+    public static bool ExchangeGameData()
+    {
+        if (cloudGameData is not { } copy) return false;
+        GameData.getInstance().saveGame();
+        var (replaced, copyStays) = (GetLocalStorageData(), IsCloudFurther());
+        if (!GameData.getInstance().ImportData(copy.gameData)) return false;
+        // Not before the copy is safe as the saved game: the program may end at any moment.
+        if (!copyStays && StoreWriter.Try(World.Current.Services.Store.Flush)) WriteNewest(replaced, static isWritten =>
+        {
+            if (isWritten) SkipCloudGameData();
+        });
+        return true;
     }
 
     /// <summary>The copy has come further than this game: what is in it would be lost with it.</summary>
@@ -97,6 +114,12 @@ public sealed class FirebaseManager
         Debug.Log($"Event {pEventName}{string.Concat(pParamNames.Zip(pParamValues, static (name, value) => $" {name}={value}"))}");
         return false;
     }
+
+    private static void WriteNewest(StorageGameData copy, Action<bool>? onFinished) => Write(Newest, copy, isWritten =>
+    {
+        if (isWritten) Current.mCloudGameData = copy;
+        onFinished?.Invoke(isWritten);
+    });
 
     private static void Write(string file, StorageGameData data, Action<bool>? onFinished)
     {
