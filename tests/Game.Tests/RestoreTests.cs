@@ -144,6 +144,40 @@ public class RestoreTests
         Assert.NotEqual(far, documents.Files.Single().Value);
     }
 
+    /// <summary>Somebody strikes at an enemy, or presses a button again and again, when the question comes.</summary>
+    [Theory]
+    [InlineData(false, Mouse.Step)]
+    [InlineData(true, Mouse.Step)]
+    [InlineData(true, 0.8f)]
+    public void Clicks_that_were_meant_for_something_else_decide_about_no_game(bool comesByItself, float secondsHeld)
+    {
+        using var game = BeginFar(new Disk());
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        var backup = documents.Files[Newest];
+        var today = Become(game, 1000, -30);
+        var mouse = new Mouse(game);
+        var place = mouse.PlaceOf(panel.Object.FindComponentsInChildren<ExtButton>().Single(static button => button.label?.Text == "BACK UP"));
+        if (comesByItself)
+        {
+            MainPanel.instance!.PopAllPanel();
+            game.Run(1);
+            GameInitializer.ShowImportDataPopup();
+        }
+        for (var clicks = 0; clicks < 9; clicks++) Click(0.55f);
+        Assert.Equal((true, backup, today), (MainPanel.instance!.IsAsking, documents.Files[Newest], GemsOf(game.Data)));
+
+        game.Run(0.2f);
+        Click(5);
+        Assert.True(comesByItself ? GemsOf(game.Data) != today : documents.Files[Newest] != backup);
+
+        void Click(float secondsToNext)
+        {
+            mouse.Click(place, secondsHeld);
+            game.Run(secondsToNext);
+        }
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]

@@ -21,6 +21,7 @@ public sealed partial class GameInitializer
         noAction = FirebaseManager.SkipCloudGameData,
         allowIgnore = true,
         lockPopup = true,
+        isGrave = true,
         popupSize = new Vector2(1000, 600),
     })));
 
@@ -54,7 +55,7 @@ public sealed partial class GameInitializer
     private static IEnumerator IERestoreData(Action<MainPanel> then)
     {
         while (TransitionFXController.Instance is { Transiting: true }) yield return null;
-        while (MainPanel.instance!.IsBusy()) yield return null;
+        while (MainPanel.instance!.IsBusy() || MainPanel.instance.IsAsking) yield return null;
         then(MainPanel.instance);
     }
 

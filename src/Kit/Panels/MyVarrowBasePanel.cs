@@ -17,6 +17,9 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>Comes over the fight without being asked for: it answers when the clicks that were meant for the enemy have ended.</summary>
     public bool comesUnasked;
 
+    /// <summary>An answer that nobody meant would cost what cannot be won again: it waits for the end of all clicks, however long that takes.</summary>
+    public bool isGrave;
+
     /// <summary>The player shall take his time: no fight goes on behind it.</summary>
     public bool stopsFight;
 
@@ -27,6 +30,9 @@ public class MyVarrowBasePanel : PanelController
     public WindowView? window;
 
     public MyVarrowBasePanel() => enableFXTransition = true;
+
+    /// <summary>It is to be seen, and does not answer yet.</summary>
+    protected bool WaitsForCalm => IsTransiting && (comesUnasked || isGrave);
 
     protected override void OnCreate()
     {
@@ -39,11 +45,19 @@ public class MyVarrowBasePanel : PanelController
         var came = World.Clock.UnscaledTime;
         var motion = Move(window?.Open(), 1);
         while (motion.MoveNext()) yield return motion.Current;
-        if (!comesUnasked) yield break;
-        for (var ready = came + SecondsToCome; World.Clock.UnscaledTime < ready;)
+        if (!WaitsForCalm) yield break;
+        var calm = WaitForCalm(came, isGrave ? float.PositiveInfinity : MostSeconds);
+        while (calm.MoveNext()) yield return calm.Current;
+    }
+
+    /// <summary>Until whoever clicked something else has seen what came in its place.</summary>
+    /// <param name="since">By the unscaled clock.</param>
+    protected IEnumerator WaitForCalm(double since, float mostSeconds = float.PositiveInfinity)
+    {
+        for (var ready = since + SecondsToCome; World.Clock.UnscaledTime < ready;)
         {
             yield return null;
-            if (World.Input.WasPressed) ready = Math.Clamp(World.Clock.UnscaledTime + SecondsOfCalm, ready, came + MostSeconds);
+            if (World.Input.IsHeld) ready = Math.Clamp(World.Clock.UnscaledTime + SecondsOfCalm, ready, since + mostSeconds);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class PressTests : IDisposable
         Assert.True(tavern.isUpgrading);
         game.Run(1);
         mouse.Click(place);
-        game.Run(1);
+        game.Run(1.5f);         // the question wants to be read
         Assert.True(tavern.isUpgrading);
         mouse.Click(mouse.PlaceOf(MainPanel.instance.MessagesPopup!.BtnYes));
         game.Run(1);

@@ -28,6 +28,9 @@ public partial class MessagesPopup
         /// <summary>Nothing but an answer removes the popup.</summary>
         public bool lockPopup;
 
+        /// <inheritdoc cref="MyVarrowBasePanel.isGrave"/>
+        public bool isGrave;
+
         /// <summary>The text is a list of lines to read from the left, and yes is the way out.</summary>
         public bool isReport;
     }

@@ -41,7 +41,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         allowIgnore = true,
     };
 
-    /// <summary>Something to decide. Whoever closes it has said no.</summary>
+    /// <summary>Something that cannot be undone. Whoever closes it has said no.</summary>
     public static Message CreateQuestion(string text, Action yes, string yesLabel = "") => new()
     {
         content = text,
@@ -50,11 +50,13 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         noAction = static () => { },
         popupSize = new Vector2(900, 600),
         allowIgnore = true,
+        isGrave = true,
     };
 
     public void InitMessage(Message message)
     {
         mMessage = message;
+        isGrave = message.isGrave;
         Lock(message.lockPopup);
         Refresh();
     }
@@ -94,6 +96,12 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         ShowContent(message, places.Rest.Inside);
     }
 
+    protected override void AfterShowing()
+    {
+        base.AfterShowing();
+        ShowWhetherItAnswers();
+    }
+
     protected override void AfterHiding()
     {
         base.AfterHiding();
@@ -115,6 +123,12 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         var (width, gap) = shown.Length == 3 ? (NarrowButton, NarrowGap) : (ButtonWidth, ButtonGap);
         var row = new Row(line with { Width = shown.Length * (width + gap) - gap }, gap);
         foreach (var button in shown) row.Next(width).ApplyTo(button.Rect);
+        ShowWhetherItAnswers();
+    }
+
+    private void ShowWhetherItAnswers()
+    {
+        foreach (var button in (ReadOnlySpan<ExtButton>)[mBtnAdditionalDo, mBtnYes, mBtnNo]) button.LooksEnabled = !WaitsForCalm;
     }
 
     private void ShowContent(Message message, Spot place)
