@@ -5,9 +5,6 @@ namespace Varrow.Game;
 /// <summary>Some seconds of theatre. Whoever leaves before the end leaves his gift there.</summary>
 public sealed class IntermissionPanel : MyVarrowBasePanel
 {
-    /// <summary>What leaving costs stands there for so long before a click leaves.</summary>
-    private const float SecondsToRead = 1;
-
     public static readonly PanelTemplate<IntermissionPanel> Template = new("IntermissionPanel");
 
     private ShowStage stage = null!;
@@ -28,6 +25,7 @@ public sealed class IntermissionPanel : MyVarrowBasePanel
     public void Init(Action<bool> pOnEnd)
     {
         (onEnd, isWarned) = (pOnEnd, false);
+        btnSkip.enabledExt = true;
         Lock(true);
         Refresh();
         Play(ChooseNext());
@@ -48,7 +46,6 @@ public sealed class IntermissionPanel : MyVarrowBasePanel
         stage = ShowStage.Create(window.Object, places.Next(640));
         var below = new Row(places.Next(104), 30);
         btnSkip = Kit.Button(window.Object, below.Last(320), color: ButtonColor.Violet).Says(Localization.ID.SKIP);
-        btnSkip.RestSeconds = SecondsToRead;
         btnSkip.Clicked += OnBtnSkip_Pressed;
         progress = Kit.Progress(window.Object, below.Rest with { Height = 26 });
         txtWarning = Kit.Paragraph(window.Object, below.Rest, "", 32, Align.Center).Says(Localization.ID.SHOW_LEAVE);
@@ -84,8 +81,17 @@ public sealed class IntermissionPanel : MyVarrowBasePanel
     private void OnBtnSkip_Pressed()
     {
         if (isWarned) Leave(false);
+        else StartRoutine(Warn());
+    }
+
+    /// <summary>Impatient clicks have not read what leaving costs.</summary>
+    private IEnumerator Warn()
+    {
         isWarned = true;
         Refresh();
+        btnSkip.enabledExt = false;
+        yield return WaitForCalm(World.Clock.UnscaledTime);
+        btnSkip.enabledExt = true;
     }
 
     private void Leave(bool isWatched)

@@ -52,13 +52,15 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     /// <summary>What was earned while away is doubled for a show, and lost with it.</summary>
-    [Fact]
-    public void Even_three_quick_clicks_on_skip_only_warn()
+    [Theory]
+    [InlineData(3, 0.2f)]
+    [InlineData(12, 0.4f)]
+    public void However_impatient_the_clicks_on_skip_they_only_warn(int times, float between)
     {
         bool? isWatched = null;
         AdsHelper.instance.ShowVideoRewardedAd(watched => isWatched = watched, RewardedAdNetwork.None);
         game.Run(1);
-        Click(Main.IntermissionPanel!.BtnSkip, 3);
+        Click(Main.IntermissionPanel!.BtnSkip, times, between);
         Assert.Null(isWatched);
         Click(Main.IntermissionPanel.BtnSkip, 1);
         Assert.False(isWatched);
