@@ -86,7 +86,7 @@ public sealed class ChallengeInfo : OptimizedScrollItem, IUpdate
     }
 
     /// <summary>What was taken stays as it was.</summary>
-    private static RewardInfo RewardOf(ChallengeData goal) => goal.finished ? goal.GetReward() : goal.GetReward().Foresee();
+    private static RewardInfo RewardOf(ChallengeData goal) => goal.finished ? goal.GetGivenReward() : goal.GetReward().Foresee();
 
     /// <summary>What is drawn at random has no name of its own.</summary>
     private static string NameOf(RewardInfo reward) => reward.GetName() is { Length: > 0 } name ? name : RewardText.Of(reward);

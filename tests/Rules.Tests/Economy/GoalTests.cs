@@ -135,6 +135,29 @@ public class GoalTests
         Assert.Empty(goals.TakeLateRewards());
     }
 
+    [Fact]
+    public void Who_got_money_in_place_of_cards_is_told_so_for_the_rest_of_the_day()
+    {
+        var store = new MemoryStore();
+        using (var run = new GameRun(store))
+        {
+            var quest = QuestForCards(run);
+            quest.Active(true, QuestData.Difficulty.Easy);
+            while (!IsMoney(LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_HERO, -1, 50))!)) { }
+            Assert.True(IsMoney(quest.Claim(-1)!));
+            run.Data.heroesGroup.mHeroesList.Find(static hero => !hero.isUnlocked())!.unlock();        // who needs cards
+            run.Data.saveGame();
+        }
+        using (var run = new GameRun(store))
+        {
+            var quest = QuestForCards(run);
+            Assert.Equal((true, false, true), (quest.finished, IsMoney(quest.GetReward().Foresee()), IsMoney(quest.GetGivenReward())));
+        }
+
+        static QuestData QuestForCards(GameRun run) => run.Data.challengeGroup.GetQuests().Where(static q => q.baseData.rewardType == IDs.REWARD_TYPE_HERO).MinBy(static q => q.getId())!;
+        static bool IsMoney(RewardInfo reward) => reward.type == IDs.REWARD_TYPE_CURRENCY;
+    }
+
     [Theory]
     [InlineData(AchievementData.GROW_TYPE_ADD, 5, new[] { 10, 15, 20 })]
     [InlineData(AchievementData.GROW_TYPE_MULTIPLY, 3, new[] { 10, 30, 90 })]

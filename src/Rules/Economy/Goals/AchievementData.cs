@@ -88,7 +88,7 @@ public sealed partial class AchievementData : CountedChallengeData
     /// <summary>Whether the target is reached is for the caller to ask.</summary>
     public override RewardInfo? Claim(int pAlternativeId)
     {
-        if (finished || LogicGeneral.CollectReward(GetReward(pAlternativeId)) is not { } given) return null;
+        if (finished || give(pAlternativeId) is not { } given) return null;
         if (baseData.resetWhenBreak) takeTargetOff();
         if (HasNextTarget()) mCurrentTarget.addValue(1);
         else finished = true;

@@ -5,11 +5,13 @@ public abstract class ChallengeData : DataGroup
 {
     private readonly ChallengeDefinition mRow;
     private readonly BoolData mFinished;
+    private readonly BoolData mGivenInMoney;
 
     protected ChallengeData(int pId, ChallengeDefinition pRow) : base(pId)
     {
         mRow = pRow;
         mFinished = addData(new BoolData(0));
+        mGivenInMoney = addData(new BoolData(1));
     }
 
     /// <summary>Its reward was taken; for goals in steps, the last one.</summary>
@@ -30,6 +32,9 @@ public abstract class ChallengeData : DataGroup
     public virtual RewardInfo GetReward(int pAlternativeId = -1) =>
         new(mRow.rewardType, pAlternativeId >= 0 ? pAlternativeId : mRow.rewardId, GetRewardAmount(), mRow.rewardRarity);
 
+    /// <summary>What the last claim gave: money may have come in place of cards.</summary>
+    public RewardInfo GetGivenReward() => GetReward() is var reward && mGivenInMoney.getValue() ? LogicGeneral.InMoney(reward.type, reward.amount) : reward;
+
     public abstract string GetName();
     public abstract string GetDescription();
 
@@ -39,4 +44,12 @@ public abstract class ChallengeData : DataGroup
     public abstract int GetRewardAmount();
     public abstract void AddProgressChangeEvent(Action pAction);
     public abstract void RemoveProgressChangeEvent(Action pAction);
+
+    /// <inheritdoc cref="Claim"/>
+    protected RewardInfo? give(int pAlternativeId)
+    {
+        var given = LogicGeneral.CollectReward(GetReward(pAlternativeId));
+        if (given != null) mGivenInMoney.setValue(given.type != mRow.rewardType);
+        return given;
+    }
 }

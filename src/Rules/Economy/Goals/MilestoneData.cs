@@ -39,7 +39,7 @@ public sealed class MilestoneData(int pId, MilestoneDefinition pBaseData) : Chal
         RaiseEventManually();
         GameData.getInstance().challengeGroup.GetNextVisibleMilestone(baseData.id)?.RaiseEventManually();
         Report();
-        var given = LogicGeneral.CollectReward(GetReward(pAlternativeId));
+        var given = give(pAlternativeId);
         finished = given != null;
         return given;
     }

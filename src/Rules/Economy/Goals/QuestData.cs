@@ -93,7 +93,7 @@ public sealed class QuestData : CountedChallengeData
     /// <summary>Whether it is done is for the caller to ask.</summary>
     public override RewardInfo? Claim(int pAlternativeId)
     {
-        if (finished || !activated || LogicGeneral.CollectReward(GetReward(pAlternativeId)) is not { } given) return null;
+        if (finished || !activated || give(pAlternativeId) is not { } given) return null;
         finished = true;
         TGame.raiseEvent(new QuestCompletedEvent(this));
         FirebaseManager.LogEvent(AnalyticConstants.COMPLETE_DAYLY_QUEST, [AnalyticConstants.PARAM_TOTAL], [1]);
