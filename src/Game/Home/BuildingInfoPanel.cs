@@ -76,7 +76,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
         mBtnUpgrade.Says(building.IsUnlocked() ? Localization.ID.UPGRADE : Localization.ID.UNLOCK);
         mBtnUpgrade.SetPrice(NumberText.Of(building.GetUpgradeCost()), building.CanUpgrade());
         mTxtMissing.Text = NoteFor(building);
-        mTxtUpgradeTime.Text = Captions.Time(building.GetUpgradeTime());
+        mTxtUpgradeTime.Text = Captions.Clock(building.GetUpgradeTime());
         mTxtUpgradeTime.Object.Parent!.SetActive(building.GetUpgradeTime() > 0);
         var requirements = building.GetNextUpgradeRequirement();
         mTxtRequirement.SetActive(requirements.Count > 0);
@@ -95,7 +95,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     private void ShowWork()
     {
         if (BuildingView == null || !Building.isUpgrading) return;
-        mTxtUpgradeStatus.Text = Captions.Time(Building.GetUpgradeRemainSeconds());
+        mTxtUpgradeStatus.Text = Captions.Clock(Building.GetUpgradeRemainSeconds());
         mBtnInstant.SetPrice(NumberText.Of(Building.GetInstantFinishCost()), Data.currencyGroup.canPayGem(Building.GetInstantFinishCost()));
         mBtnSpeedUp.enabledExt = BuildingWork.CanSpeedUpByVideo(Building);
     }

@@ -57,7 +57,7 @@ public sealed partial class BuildingPanel
         var building = buttonsOf.data;
         var isWorkedOn = building.isUpgrading;
         var isOpen = building.IsUnlocked() && !isWorkedOn;
-        buttonsOf.Board.ShowStatus(isWorkedOn ? Utils.formatString(Localization.Get(Localization.ID.UPGRADING), Captions.Time(building.GetUpgradeRemainSeconds())).ToUpperInvariant() : "");
+        buttonsOf.Board.ShowStatus(isWorkedOn ? Utils.formatString(Localization.Get(Localization.ID.UPGRADING), Captions.Clock(building.GetUpgradeRemainSeconds())).ToUpperInvariant() : "");
         mBtnCastle.SetActive(isOpen && buttonsOf == mCastleView);
         mBtnTavern.SetActive(isOpen && buttonsOf == mTavernView);
         mBtnMagicRoom.SetActive(isOpen && buttonsOf == mMagicLabView);

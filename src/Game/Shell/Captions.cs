@@ -83,10 +83,16 @@ public static class Captions
     }
 
     /// <summary>05, 04:59, 01:02:03, 2 days 01:02:03; empty for 0.</summary>
-    public static string Time(long seconds)
+    public static string Time(long seconds) => seconds < TimeUtils.SECONDS_PER_DAY ? TimeHelper.FormatHHMMss(seconds, false) : FullClock(seconds);
+
+    /// <summary>The same with minutes to the end: 00:05.</summary>
+    public static string Clock(long seconds) => seconds < TimeUtils.SECONDS_PER_DAY ? TimeHelper.FormatDayHHMMss(seconds, false, false) : FullClock(seconds);
+
+    /// <summary>The same with hours to the end: 00:00:05, and 00:00:00 for 0.</summary>
+    public static string FullClock(long seconds)
     {
         var (days, rest) = Math.DivRem(seconds, TimeUtils.SECONDS_PER_DAY);
-        return days == 0 ? TimeHelper.FormatHHMMss(seconds, false) : Days(days) + " " + TimeHelper.FormatHHMMss(rest, true);
+        return (days == 0 ? "" : Days(days) + " ") + TimeHelper.FormatHHMMss(rest, true);
     }
 
     /// <summary>10 minutes, 90 seconds: as one says it.</summary>

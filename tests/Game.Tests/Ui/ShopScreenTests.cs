@@ -79,6 +79,19 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_card_counts_the_free_chest_as_soon_as_it_comes()
+    {
+        var chest = Items.GetChests().Find(static chest => chest.HasFreeTimeCountdown())!;
+        chest.ResetFreeCountdown();
+        chest.AddToStock(1);
+        Open(ShopPanel.ShopTab.Chest);
+        game.Time.Advance(chest.GetRemainingCountdown() + 1);
+        game.Run(2);
+        var card = Shop.Object.FindComponentsInChildren<ShopItemChest>().Find(card => card.Data == chest)!;
+        Assert.Contains(card.Object.FindComponentsInChildren<Label>(), static label => label.Text == "x2");
+    }
+
+    [Fact]
     public void Many_chests_open_with_clicks_in_one_place()
     {
         Open(ShopPanel.ShopTab.Chest);

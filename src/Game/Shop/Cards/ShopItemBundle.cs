@@ -50,7 +50,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
         mTxtNote.ShowPlate(HasCountdown);
         if (!HasCountdown) return;
         var seconds = mData!.GetRemainingBuyableDuration();
-        mTxtNote.Text = seconds > 0 ? Captions.Time(seconds) : Localization.Get(Localization.ID.EXPIRED);
+        mTxtNote.Text = seconds > 0 ? Captions.FullClock(seconds) : Localization.Get(Localization.ID.EXPIRED);
     }
 
     private (TileView Tile, Label Text) MakeReward()

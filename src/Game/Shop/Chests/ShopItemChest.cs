@@ -17,7 +17,9 @@ public sealed class ShopItemChest : ShopItem
 
     /// <summary>In the button's place, on a chest that only a quest brings.</summary>
     private Label source = null!;
-    private bool isOpenable;
+
+    /// <summary>So many can be opened, as it is written there.</summary>
+    private int openable;
 
     public ChestData? Data => mData;
     protected override bool HasData => mData != null;
@@ -69,11 +71,12 @@ public sealed class ShopItemChest : ShopItem
     protected override void ShowData()
     {
         var chest = mData!;
-        isOpenable = chest.OpenableCount > 0;
+        openable = chest.OpenableCount;
+        var isOpenable = openable > 0;
         mTxtName.Text = chest.GetName();
         Card.IsFree = isOpenable;
         picture.Rarity = Card.Rarity = ChestAnimationUI.ToneOf(chest.baseData.type);
-        ShowOnPlate(mTxtQuantity, isOpenable ? "x" + NumberText.Of(chest.OpenableCount) : "");
+        ShowOnPlate(mTxtQuantity, isOpenable ? "x" + NumberText.Of(openable) : "");
         ShowBuysLeft(mTxtStoreStock, chest.GetBuysLeft());
 
         mChestAnim.SetType(chest.baseData.type);
@@ -96,7 +99,7 @@ public sealed class ShopItemChest : ShopItem
     private void ShowProgress()
     {
         if (mData is not { } chest) return;
-        if (chest.IsFreeNow() && !isOpenable)
+        if (chest.OpenableCount != openable)
         {
             Refresh();
             return;

@@ -83,6 +83,6 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
     {
         var seconds = ServerManager.HasEvent(mEvent) ? (long)ServerManager.GetCountdownOfEvent(mEvent) : 0;
         var days = seconds / TimeUtils.SECONDS_PER_DAY;
-        mTxtCountdown.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {(days > 0 ? Captions.Days(days) : Captions.Time(seconds))}";
+        mTxtCountdown.Text = $"{Localization.Get(Localization.ID.TIME_LEFT)}: {(days > 0 ? Captions.Days(days) : Captions.Clock(seconds))}";
     }
 }
