@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The kings and their pets. Take their pictures at 8 seconds.</summary>
+/// <summary>The kings and their pets.</summary>
 public sealed class CastleScenes : SceneSet
 {
     public CastleScenes()

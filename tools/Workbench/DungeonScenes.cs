@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The battle gate at home, the floors behind it, and how a floor ends. Take their pictures at 9 seconds.</summary>
+/// <summary>The battle gate at home, the floors behind it, and how a floor ends.</summary>
 public sealed class DungeonScenes : SceneSet
 {
     public DungeonScenes()

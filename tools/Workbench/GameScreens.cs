@@ -28,4 +28,7 @@ internal static class GameScreens
         from theirs in Groups
         from name in theirs.Names.Split(' ')
         select (name, theirs.Seconds);
+
+    /// <summary>Null for a scene that is none of them.</summary>
+    public static float? BestTimeOf(string scene) => All().Where(screen => screen.Name == scene).Select(static screen => (float?)screen.Seconds).FirstOrDefault();
 }

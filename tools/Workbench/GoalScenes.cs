@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>Goals, daily gifts and the lucky wheels, over a late battle. Take their pictures at 8 seconds.</summary>
+/// <summary>Goals, daily gifts and the lucky wheels, over a late battle.</summary>
 public sealed class GoalScenes : SceneSet
 {
     public GoalScenes()

@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The tower at home, floor by floor and in each of its states. Take their pictures at 9 seconds.</summary>
+/// <summary>The tower at home, floor by floor and in each of its states.</summary>
 public sealed class HomeScenes : SceneSet
 {
     private static readonly (string Name, int Id)[] Floors =

@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Varrow.Workbench;
 
-/// <summary>
-/// What happens on the way. "milestone:24" shows what the player gets and hears when he reaches that stage. Take the pictures at 8 seconds.
-/// </summary>
+/// <summary>What happens on the way. "milestone:24" shows what the player gets and hears when he reaches that stage.</summary>
 public sealed class JourneyScenes : SceneSet
 {
     public JourneyScenes()

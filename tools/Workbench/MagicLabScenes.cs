@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The magic lab, early and late. Take its pictures at 8 seconds.</summary>
+/// <summary>The magic lab, early and late.</summary>
 public sealed class MagicLabScenes : SceneSet
 {
     public MagicLabScenes()

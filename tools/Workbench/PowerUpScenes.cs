@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The tray with the power-ups, the purchase, and the flags of those that run. Take their pictures at 8 seconds.</summary>
+/// <summary>The tray with the power-ups, the purchase, and the flags of those that run.</summary>
 public sealed class PowerUpScenes : SceneSet
 {
     public PowerUpScenes()

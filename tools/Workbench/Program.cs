@@ -4,7 +4,7 @@ using Varrow.Workbench;
 
 const string Usage = """
     list                                                      names every scene
-    shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like after that time;
+    shot NAME OUT.png [--size 1920x1080] [--at SECONDS]       saves what it looks like at its best, or after that time;
                       [--language spanish] [--series 8]       in another language; so many pictures 0.1 s apart
                       [--point 640,360] [--press 640,360]     with the mouse there, or its button held down
     sheets FOLDER [NAME] [--height 324]                       pictures every screen, or those whose names begin so,
@@ -38,7 +38,7 @@ switch (args)
             Console.Error.WriteLine($"There is no scene \"{name}\": see list.");
             return 1;
         }
-        using (VirtualScreen.StartIfNone()) return Shot.Take(build, file, options);
+        using (VirtualScreen.StartIfNone()) return Shot.Take(name, build, file, options);
     case ["sheets", var folder, .. var rest] when TryReadNumbers(rest[(rest.Length % 2)..], out var numbers):
         using (VirtualScreen.StartIfNone()) return ContactSheets.Take(folder, rest.Length % 2 == 0 ? "" : rest[0], (int)numbers.GetValueOrDefault("--height", 324));
     case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryTake(ref rest, "--save", out var folder) && TryReadNumbers(rest, out var numbers):

@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The screens of the running game, over a late battle. Take their pictures at 8 seconds.</summary>
+/// <summary>The screens of the running game, over a late battle.</summary>
 public sealed class ScreenScenes : SceneSet
 {
     public ScreenScenes()

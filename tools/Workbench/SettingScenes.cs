@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The settings and the popups behind them, over a late battle. Take their pictures at 8 seconds.</summary>
+/// <summary>The settings and the popups behind them, over a late battle.</summary>
 public sealed class SettingScenes : SceneSet
 {
     public SettingScenes()

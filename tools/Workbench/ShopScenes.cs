@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The shop over a late battle. Take its pictures at 8 seconds.</summary>
+/// <summary>The shop over a late battle.</summary>
 public sealed class ShopScenes : SceneSet
 {
     public ShopScenes()

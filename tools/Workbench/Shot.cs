@@ -6,11 +6,16 @@ internal static class Shot
     /// <summary>Seconds between the pictures of a series.</summary>
     private const float Pause = 0.1f;
 
-    public static int Take(Action<World> build, string file, ShotOptions options)
+    /// <summary>The game has to load first, and to open what is shown.</summary>
+    private const float ForGame = 9, ForRest = 0.5f;
+
+    public static int Take(string scene, Action<World> build, string file, ShotOptions options)
     {
         using var studio = new Studio();
         studio.Begin(build, options.Size, options.Language);
-        studio.Run(options.Seconds);
+        var best = options.Seconds ?? GameScreens.BestTimeOf(scene);
+        studio.Run(best ?? ForRest);
+        if (best == null && studio.ShowsGame) studio.Run(ForGame - ForRest);
         if (options.Pointer is { } place) studio.Point(place, options.IsPressed);
         for (var i = 0; i < options.Pictures; i++)
         {

@@ -7,7 +7,9 @@ namespace Varrow.Workbench;
 internal sealed record ShotOptions
 {
     public Vector2 Size { get; private init; } = new(1920, 1080);
-    public float Seconds { get; private init; } = 0.5f;
+
+    /// <summary>Null for the moment when the scene is at its best.</summary>
+    public float? Seconds { get; private init; }
     public string Language { get; private init; } = Localization.defaultLanguage;
 
     /// <summary>More than one are numbered, so that motion can be judged.</summary>

@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The smithy and the craft of single gear pieces. Take their pictures at 8 seconds.</summary>
+/// <summary>The smithy and the craft of single gear pieces.</summary>
 public sealed class SmithyScenes : SceneSet
 {
     public SmithyScenes()

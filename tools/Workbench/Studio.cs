@@ -25,6 +25,9 @@ internal sealed class Studio : IDisposable
     /// <summary>Errors that the scenes have written to their logs.</summary>
     public int Failures { get; private set; }
 
+    /// <summary>The scene is the game itself. Known after its first frame.</summary>
+    public bool ShowsGame => world!.Scenes.Loaded.Count > 0;
+
     /// <summary>The scene that ran before ends.</summary>
     public void Begin(Action<World> build, Vector2 size, string language)
     {

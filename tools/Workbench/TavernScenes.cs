@@ -1,6 +1,6 @@
 namespace Varrow.Workbench;
 
-/// <summary>The tavern's tabs, some days after the start. Take their pictures at 8 seconds.</summary>
+/// <summary>The tavern's tabs, some days after the start.</summary>
 public sealed class TavernScenes : SceneSet
 {
     private const int TavernRank = 15;
