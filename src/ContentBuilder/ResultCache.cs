@@ -49,8 +49,15 @@ public sealed class ResultCache(string folder)
                 var beside = result + ".new";
                 if (Directory.Exists(beside)) Directory.Delete(beside, true);
                 Directory.CreateDirectory(beside);
-                if (!fill(beside)) return null;
-                Directory.Move(beside, result);
+                try
+                {
+                    if (!fill(beside)) return null;
+                    Directory.Move(beside, result);
+                }
+                finally
+                {
+                    if (Directory.Exists(beside)) Directory.Delete(beside, true);
+                }
             }
             mine.SetLength(0);
             mine.WriteByte(1);      // its time of writing tells when the result was last used

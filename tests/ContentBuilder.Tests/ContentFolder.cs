@@ -28,6 +28,9 @@ public sealed class ContentFolder : IDisposable
             .Select(f => $"{Path.GetRelativePath(Path.Combine(root, "content"), f.File).Replace('\\', '/')}({f.Line}): {f.Message}"),
     ];
 
+    /// <summary>Folders that the cache keeps of a step.</summary>
+    public int CountResults(BuildStep step) => Directory.GetDirectories(Path.Combine(root, "cache", "packed", step.Name)).Length;
+
     /// <summary>What the builder prints as a program of its own, with no more memory than that.</summary>
     public string Build(int megabytes)
     {

@@ -47,6 +47,7 @@ public sealed class RebuildTests : IDisposable
         Assert.Equal(["texts/en/hello.txt(1): bad"], folder.Build(step));
         Assert.Equal(["texts/en/hello.txt(1): bad"], folder.Build(step));
         Assert.Equal((3, "Hello"), (step.Runs, Hello()));
+        Assert.Equal(1, folder.CountResults(step));
 
         folder.Delete("texts/en/hello.txt");
         Assert.Empty(folder.Build(step));
