@@ -19,12 +19,14 @@ internal sealed class Layer
         source = words[0];
         isDrum = Drums.Knows(source);
         var isPitched = !isDrum && !Instruments.IsNoise(source);
+        if (isPitched) Instruments.Play(source, new Note());        // a mistyped name is found here, before its next word is taken for a pitch
         if (isPitched && words.Length < 2) throw new FormatException("no pitch");
         pitches = isPitched ? words[1].Split(',') : [""];
         options = new Options(words.Skip(isPitched ? 2 : 1), Keywords);
         if (options.Number("at", 0) >= seconds * 1000) throw new FormatException(FormattableString.Invariant($"begins when the sound's {seconds} s are over"));
         Level = options.Number("level", 0);
         count = (int)options.Number("x", 1);
+        if (Start(count - 1, pitches.Length - 1, 0) >= seconds * Audio.Rate) throw new FormatException(FormattableString.Invariant($"goes on when the sound's {seconds} s are over"));
         var pan = options.Word("pan", "0").Split('>');
         (panFrom, panTo) = (Notation.Number(pan[0]), Notation.Number(pan[^1]));
     }

@@ -22,6 +22,8 @@ public sealed class SoundBookTests
     [InlineData("= A one\nsine 440", 1, "one")]
     [InlineData("= A 1 loop 6000\nsine 440", 1, "60 s at most")]
     [InlineData("= A 1\nsine 440\nsine 880 at 60000", 3, "6 s are over")]
+    [InlineData("= A 1\nsine 440 x 7200", 2, "6 s are over")]
+    [InlineData("= A 1\nsnaer at 25", 2, "unknown instrument 'snaer'")]
     [InlineData("= A 1\nsine", 2, "no pitch")]
     [InlineData("= A 99999999999\nsine 440", 1, "too large")]
     [InlineData("= A 1\nsine 440\n= B 1\nsine 440", 3, "id of A")]
