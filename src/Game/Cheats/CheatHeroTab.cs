@@ -9,6 +9,9 @@ public sealed class CheatHeroTab : DataView
     private readonly HeroInfo[] mEquippedHeroes = [.. Enumerable.Range(0, Slots).Select(static _ => new HeroInfo())];
     private readonly ExtButton[] heroEquipViewList = new ExtButton[Slots];
     private readonly List<CheatSkillRow> heroSkillInfo = [];
+
+    /// <summary>As the chooser lists them, with nobody last: the tavern sorts those of the game.</summary>
+    private int[] heroIds = [];
     private Dropdown heroSelector = null!;
     private int mCurrentSelectSlot;
 
@@ -65,7 +68,8 @@ public sealed class CheatHeroTab : DataView
             heroSkillInfo.Add(CheatSkillRow.Create(Object, place, level => Chosen.skillLevels[number] = level));
         }
         // Its list unfolds over the skills.
-        heroSelector = Kit.Dropdown(Object, chooser, [.. Data.heroesGroup.mHeroesList.Select(static hero => hero.getName()), None]);
+        heroIds = [.. Data.heroesGroup.mHeroesList.Select(static hero => hero.getId()), -1];
+        heroSelector = Kit.Dropdown(Object, chooser, [.. heroIds.Select(NameOf)]);
         heroSelector.Changed += Choose;
     }
 
@@ -73,7 +77,7 @@ public sealed class CheatHeroTab : DataView
     {
         for (var i = 0; i < Slots; i++)
         {
-            heroEquipViewList[i].label!.Text = Data.heroesGroup.getHero(mEquippedHeroes[i].heroId)?.getName() ?? None;
+            heroEquipViewList[i].label!.Text = NameOf(mEquippedHeroes[i].heroId);
             heroEquipViewList[i].color = i == mCurrentSelectSlot ? ButtonColor.Gold : ButtonColor.Blue;
         }
         var skills = Data.skillTreeGroup.GetSkills(Chosen.heroId);
@@ -89,17 +93,18 @@ public sealed class CheatHeroTab : DataView
     /// <summary>Nobody can stand in two places.</summary>
     private void Choose(int option)
     {
-        var id = option < Data.heroesGroup.mHeroesList.Count ? Data.heroesGroup.mHeroesList[option].getId() : -1;
+        var id = heroIds[option];
         if (id != Chosen.heroId && (id < 0 || !Array.Exists(mEquippedHeroes, slot => slot.heroId == id))) Put(Chosen, id);
         ShowChosen();
     }
 
     private void ShowChosen()
     {
-        var option = Data.heroesGroup.mHeroesList.FindIndex(hero => hero.getId() == Chosen.heroId);
-        heroSelector.Value = option < 0 ? Data.heroesGroup.mHeroesList.Count : option;
+        heroSelector.Value = Array.IndexOf(heroIds, Chosen.heroId);
         Refresh();
     }
+
+    private static string NameOf(int id) => Data.heroesGroup.getHero(id)?.getName() ?? None;
 
     private static void Put(HeroInfo slot, int id) =>
         (slot.heroId, slot.skillLevels) = (id, Data.skillTreeGroup.GetSkills(id)?.ConvertAll(static skill => skill.getLevel()) ?? []);

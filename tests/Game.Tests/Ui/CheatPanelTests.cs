@@ -42,10 +42,11 @@ public sealed class CheatPanelTests : IDisposable
     public void A_hero_takes_a_place_but_never_two()
     {
         var heroes = Choices().Single(static choice => choice.Options.Contains("NONE"));
-        var (second, free) = (game.Mode.getEquippedHeroIdAt(1), game.Data.heroesGroup.mHeroesList.FindIndex(hero => !game.Mode.isHeroEquipped(hero.getId())));
-        heroes.Value = free;
-        heroes.Value = game.Data.heroesGroup.mHeroesList.FindIndex(hero => hero.getId() == second);
+        var (second, free) = (game.Mode.getEquippedHeroIdAt(1), game.Data.heroesGroup.mHeroesList.Find(hero => !game.Mode.isHeroEquipped(hero.getId()))!);
+        game.Data.heroesGroup.mHeroesList.Reverse();        // the tavern sorts them
+        heroes.Value = Array.IndexOf([.. heroes.Options], free.getName());
+        heroes.Value = Array.IndexOf([.. heroes.Options], game.Data.heroesGroup.getHero(second)!.getName());
         panel.Confirm();
-        Assert.Equal((game.Data.heroesGroup.mHeroesList[free].getId(), second), (game.Mode.getEquippedHeroIdAt(0), game.Mode.getEquippedHeroIdAt(1)));
+        Assert.Equal((free.getId(), second), (game.Mode.getEquippedHeroIdAt(0), game.Mode.getEquippedHeroIdAt(1)));
     }
 }
