@@ -8,8 +8,8 @@ namespace Varrow.AutoPlay;
 /// </summary>
 public sealed class Cashier
 {
-    /// <summary>Some things are paid when they are ready.</summary>
-    private const double LongestWait = 10;
+    /// <summary>In the lab one pays when the brew is ready; everywhere else before the next press.</summary>
+    private const double LongestBrew = 10;
 
     /// <summary>Prices are shown with three digits.</summary>
     private const float Cut = 1.01f;
@@ -17,7 +17,7 @@ public sealed class Cashier
     private static readonly int[] Counted = [IDs.CURRENCY_GEM, IDs.CURRENCY_HOLYDROP, IDs.CURRENCY_CRYSTAL, IDs.CURRENCY_BRICK];
 
     private readonly World world;
-    private readonly List<(BigNumberAlpha Price, double Time)> agreed = [];
+    private readonly List<(BigNumberAlpha Price, double Until)> agreed = [];
     private (Vector2 Place, double Time) lastPress;
 
     /// <summary>Before the first frame: a button that is pressed shrinks away from a pointer at its edge.</summary>
@@ -36,9 +36,10 @@ public sealed class Cashier
         var input = world.Input;
         if (!input.WasPressed || Now - lastPress.Time < PointerEvents.DoubleClickSeconds && input.Pointer == lastPress.Place) return;
         lastPress = (input.Pointer, Now);
-        agreed.RemoveAll(price => Now - price.Time > LongestWait);
-        var numbers = PointerEvents.Of(world).HitAt(input.Pointer)?.GetAbove<Button>()?.Object.FindComponentsInChildren<Label>().Select(static label => Read(label.Text));
-        if (numbers?.DefaultIfEmpty().Max() is { } price && price.HasValue()) agreed.Add((price, Now));
+        agreed.RemoveAll(price => Now > price.Until);
+        if (PointerEvents.Of(world).HitAt(input.Pointer)?.GetAbove<Button>()?.Object is not { } button) return;
+        var price = button.FindComponentsInChildren<Label>().Select(static label => Read(label.Text)).DefaultIfEmpty().Max();
+        if (price.HasValue()) agreed.Add((price, button.GetAbove<ArtifactPanel>() == null ? Now : Now + LongestBrew));
     }
 
     private void TakePayment(CurrencyChangeEvent e)
