@@ -59,6 +59,23 @@ public sealed class CourierTests : IDisposable
     }
 
     [Fact]
+    public void It_leaves_after_each_gift_and_comes_again()
+    {
+        var videos = new Videos();
+        field.Run.World.SetSingleton<AdsHelper>(videos);
+        while (videos.Shown == 0)
+        {
+            Courier.ActiveCourier(true, null);
+            field.Play(3);
+            Press();
+            field.Play(3);
+            Assert.False(Figure.Object.IsActive);
+        }
+        field.Play(Constants.COURIER_INTERVAL);
+        Assert.True(Courier.IsFlying);
+    }
+
+    [Fact]
     public void Gifts_that_nobody_catches_can_come_again_today()
     {
         for (var i = 0; i < 300; i++) Courier.ActiveCourier(false, null);

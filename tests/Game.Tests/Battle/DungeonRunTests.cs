@@ -123,8 +123,10 @@ public sealed class DungeonRunTests : IDisposable
         game.Run(2);
         Assert.False(Floors.GetDungeon(5)!.IsUnlocked());       // the gate holds it shut, the ticket opens it
         Assert.Equal((true, true), (Result!.mBtnReplay.enabledExt, Result.mBtnGoToLevel.enabledExt));
+        var tickets = Floors.GetTotalTicket(IDs.MODE_DUNGEON);
         (isNext ? Result!.mBtnGoToLevel : Result!.mBtnReplay).Click();
         game.Run(5);
+        Assert.Equal(tickets - 1, Floors.GetTotalTicket(IDs.MODE_DUNGEON));
         Assert.Equal((25, 24, level), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
         Assert.Equal((true, false, false), (game.Battle.isGameRunning(), Main.IsActive, Main.PowerUpWidget!.Object.IsActive));
     }

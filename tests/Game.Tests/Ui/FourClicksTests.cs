@@ -4,6 +4,27 @@ namespace Varrow.Game.Tests;
 
 public class FourClicksTests
 {
+    [Fact]
+    public void Each_button_at_home_opens_a_screen_of_its_own()
+    {
+        using var game = RealGame.BeginAt(1, 0);
+        foreach (var feature in (int[])[IDs.FEATURE_SHOP, IDs.FEATURE_CASINO, IDs.FEATURE_DAILY_GIFT]) game.Data.UnlockFeature(feature);
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(3);
+        var (main, bar, home) = (MainPanel.instance!, UIControlHUD.instance!, game.World.Find<BuildingPanel>()!);
+        var buttons = bar.Object.FindComponentsInChildren<ExtButton>().FindAll(button => button.Object.IsActive && button != bar.BtnBattle);
+        var screens = buttons.Concat([home.BtnInfo, home.BtnCastle, home.BtnTavern, home.BtnMagicLab, home.BtnBlacksmith]).Select(button =>
+        {
+            button.Click();
+            game.Run(0.5f);
+            var screen = main.GetHighestPanel().GetType();
+            main.PopAllPanel();
+            game.Run(0.5f);
+            return screen;
+        });
+        Assert.Distinct(screens.Append(typeof(BuildingPanel)));
+    }
+
     /// <summary>In the real game, with the mouse.</summary>
     [Fact]
     public void Four_clicks_lead_from_the_tower_to_a_hero_of_a_new_rank_in_a_new_skin()

@@ -145,9 +145,12 @@ public sealed class LessonTests
         player.Look();
         Classroom.Begin(lesson);
         var record = game.Data.tutFlowsGroup.GetTutorial(lesson)!;
-        for (var done = 0; !record.Completed; done = steps.Count(record.IsStepFinished))
+        var gifts = 0;
+        TGame.addListener<CurrencyChangeEvent>(e => gifts += e.currencyId != IDs.CURRENCY_GOLD && e.additionalValue > 0 ? 1 : 0);
+        for (var (done, given) = (0, 0); !record.Completed; (done, given) = (steps.Count(record.IsStepFinished), gifts))
         {
-            player.PlayUntil(_ => record.Completed || steps.Count(record.IsStepFinished) > done, 90);
+            player.PlayUntil(_ => record.Completed || steps.Count(record.IsStepFinished) > done || gifts > given, 90);
+            Assert.InRange(gifts, 0, steps.Length);
             TutorialsManager.Instance!.ReInit();
             TGame.raiseEvent(new BattleInitializedEvent());
         }
@@ -295,7 +298,11 @@ public sealed class LessonTests
         using var game = RealGame.Begin();
         var player = new MousePlayer(game);
         player.Look();
-        Classroom.Begin(TutFlowsGroup.TUT_15_PET);
+        Classroom.Graduate();
+        DevSetting.SkipLessons = false;
+        game.Data.tutFlowsGroup.Reset(TutFlowsGroup.TUT_15_PET);
+        game.Data.UnlockFeature(IDs.FEATURE_PET);
+        game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0].Collect(100);
         player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_15_PET), 60);
         Assert.Contains(game.Data.petsGroup.GetPets(), static pet => pet.equiped);
     }

@@ -5,7 +5,7 @@ namespace Varrow.Game.Tests;
 /// <summary>What the player is paid for being away, for going home and for getting far.</summary>
 public sealed class ProgressScreenTests : IDisposable
 {
-    private readonly Playthrough game = RealGame.BeginAt(1, 0);
+    private readonly Playthrough game = RealGame.BeginAt(1, 0, new Disk());
     private readonly Videos videos = new();
 
     public ProgressScreenTests()
@@ -20,15 +20,6 @@ public sealed class ProgressScreenTests : IDisposable
     private static GoHomePanel GoHome => Main.GoHomePanel!;
 
     public void Dispose() => game.Dispose();
-
-    private sealed class Videos : AdsHelper
-    {
-        public bool IsReady { get; set; } = true;
-        public bool IsWatched { get; set; }
-
-        public override bool IsVideoRewardedAdReady(RewardedAdNetwork network) => IsReady;
-        public override void ShowVideoRewardedAd(Action<bool> onCompleted, RewardedAdNetwork network) => onCompleted(IsWatched);
-    }
 
     /// <summary>What the purse holds when the window has been closed.</summary>
     private BigNumberAlpha Close(int currency)
@@ -81,6 +72,8 @@ public sealed class ProgressScreenTests : IDisposable
                 break;
         }
         Assert.Equal(paid, Close(IDs.CURRENCY_GOLD));
+        using var next = new GameRun(((Disk)game.Store).AfterCrash());
+        Assert.Equal(paid, next.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) + next.Mode.owedOfflineGold);
     }
 
     [Fact]

@@ -82,6 +82,8 @@ public sealed class SettingTests : IDisposable
         }
         Assert.Equal(gifts.Single().reward.amount, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
         Assert.True(main.RewardsPopup!.IsShowing);
+        using var next = new GameRun(disk.AfterCrash());
+        Assert.Equal(gifts.Single().reward.amount, next.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
     [Fact]

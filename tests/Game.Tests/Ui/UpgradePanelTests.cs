@@ -52,6 +52,13 @@ public sealed class UpgradePanelTests : IDisposable
         game.Run(3.5f);
         Assert.Equal(10, Knight.getLevel());
         Assert.False(Row.btnUpgrade.enabledExt);
+
+        game.World.Input.ReportRelease(pixel);
+        GiveGoldFor(9);
+        game.Run(0.1f);
+        game.World.Input.ReportPress(pixel);
+        game.Run(0.2f);
+        Assert.Equal(11, Knight.getLevel());
     }
 
     [Fact]

@@ -113,14 +113,15 @@ public sealed class ControlBarTests : IDisposable
     [Fact]
     public void Free_gems_are_offered_while_there_are_some_and_when_the_next_have_come()
     {
-        Advertising.instance.Use(new Intermission());
+        game.World.SetSingleton<AdsHelper>(new Videos());
         var shop = game.Data.shopItemGroup;
         shop.UnlockFeature();
         main.setUIMode(MainPanel.MODE_HOME);
         bar.displayControls = true;
         Assert.True(IsOffered());
-        while (shop.RemainedAdRewards > 0) shop.GetFreeReward();
-        bar.CheckNotifications();
+        for (var shows = 0; shows < Constants.ADS_REWARD_TOTAL_CHANCES; shows++) main.ShowFreeGems();
+        main.ShopPanel!.Close();
+        game.Play(5);
         Assert.False(IsOffered());
         game.World.Life.ReportPause(true);
         game.Time.Advance(Constants.ADS_REWARD_COOLDOWN);

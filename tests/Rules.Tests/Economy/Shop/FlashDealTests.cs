@@ -21,6 +21,8 @@ public sealed class FlashDealTests : IDisposable
             {
                 Assert.All(deal.GetRewards(), reward => Assert.NotEqual(-1, reward.id));
                 Assert.Equal(deal.GetRewards().Select(reward => reward.id), deal.ClamRewards().Select(reward => reward.id));
+                Assert.False(deal.IsMaxBuy());
+                deal.CountBuySession(1);
             }
         }
         Assert.True(slots.Count > 10);
