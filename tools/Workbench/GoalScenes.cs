@@ -15,8 +15,9 @@ public sealed class GoalScenes : SceneSet
         Open("goals/achievements", main =>
         {
             foreach (var goal in Data.challengeGroup.GetAchievements().Take(5)) goal.ManualAddCount(goal.GetNextTarget() * 2 / 3);
-            Data.challengeGroup.GetAchievement(2)!.ManualAddCount(20);
+            TGame.raiseEvent(new AfterGoHomeEvent());
             main.ShowChallengePanel();
+            main.ChallengePanel!.SwitchTab(ChallengeType.Achievement);
         });
         Open("goals/milestones", main =>
         {

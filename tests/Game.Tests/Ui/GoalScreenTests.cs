@@ -33,5 +33,16 @@ public sealed class GoalScreenTests : IDisposable
         Assert.Null(FindClaim());
     }
 
+    [Fact]
+    public void The_first_reward_that_is_seen_after_going_home_are_the_boots()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        foreach (var goal in Goals.GetAchievements()) goal.ManualAddCount(goal.GetNextTarget());
+        Main.ShowChallengePanel();
+        game.Run(0.5f);
+        FindClaim()!.Click();
+        Assert.Equal(4, game.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_SPEED));
+    }
+
     private static ExtButton? FindClaim() => Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().FirstOrDefault(button => button.IsRunning && button.label?.Text == "CLAIM");
 }
