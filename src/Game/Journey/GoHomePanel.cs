@@ -12,7 +12,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private OptimizedVerticalScrollView milestoneScrollView = null!;
     private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
 
-    /// <summary>What it is good for, or why nobody can go home yet.</summary>
+    /// <summary>What stays behind and what comes along, or why nobody can go home yet.</summary>
     private Label tMessage = null!;
 
     /// <summary>What the buttons pay.</summary>
@@ -24,6 +24,9 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private static GameData Data => GameData.getInstance();
     private static GameModeData Mode => Data.CurrentGameMode();
     private bool CanDouble => btnGoHome.enabledExt && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST);
+
+    /// <summary>The lesson's bubble says beside the window what stays behind.</summary>
+    private static bool IsTaught => TutorialsManager.Instance?.GetTutorial(TutFlowsGroup.TUT_6_PRESTIGE) is { showing: true };
 
     protected override void Build()
     {
@@ -37,7 +40,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         var wayHome = Kit.Scenery(root, left.Next(398), "way_home");
         Kit.Icon(wayHome, new Spot(266, 4, 188, 196), "castle");
         Kit.Figure(wayHome, -262, -174, "dog", 2);
-        var sign = new Spot(0, 139, 764, 80);
+        var sign = new Spot(0, 126, 764, 106);
         tMessage = Kit.Text(Kit.PlumPlate(wayHome, sign).Object, sign.Inside.Inset(20, 6), "", 27);
         tMessage.Wraps = true;
 
@@ -79,7 +82,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
         var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
-        tMessage.Text = isAllowed ? Localization.Get(Localization.ID.FEATURE_ABOUT_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
+        tMessage.Text = isAllowed ? Localization.Get(IsTaught ? Localization.ID.FEATURE_ABOUT_2 : Localization.ID.TUT_PRESTIGE_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
         btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
         btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), CanDouble);
     }

@@ -343,6 +343,15 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Who_goes_home_without_the_lesson_reads_what_stays_behind()
+    {
+        using var game = RealGame.Begin();
+        game.Mode.CurrentStageData.jumpStage(30);
+        MainPanel.instance!.showGoHomePanel();
+        Assert.Contains(MainPanel.instance.GoHomePanel!.Object.FindComponentsInChildren<Label>(), static label => label.Text == Localization.Get(Localization.ID.TUT_PRESTIGE_2));
+    }
+
+    [Fact]
     public void Words_beside_a_window_come_back_to_their_place()
     {
         using var game = RealGame.Begin();
