@@ -28,6 +28,7 @@ public sealed class GameBattleInit : Component
             return;
         }
         var data = GameData.getInstance();
+        if (data.CurrentGameMode() != pGame) GameManager.instance?.settleBeforeLeaving();
         data.saveGame();
         var isOther = changeMode(pGame);
         if (!IsLoaded) loadGameScene(pGame);

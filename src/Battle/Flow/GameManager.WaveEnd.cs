@@ -23,13 +23,16 @@ public sealed partial class GameManager
     private float mSecondsToRetreat;
     private float mSecondsToStart;
     private bool mWaitingForNewWorld;
+
+    /// <summary>The player has won the stage, and it does not know it yet.</summary>
+    private bool mWinUnsettled;
     private GameCharacterController? mBeatenKing;
 
     /// <summary>The king fell, the countdown ran out, or the stage's last enemy is gone.</summary>
     public void onTowerDestroy(GameCharacterType pLostSide)
     {
         setGameFinished(pLostSide);
-        var isWon = isGameState(GAME_STATE.WIN);
+        var isWon = mWinUnsettled = isGameState(GAME_STATE.WIN);
         mSecondsToChangeStage = isWon ? SECONDS_TO_SWITCH_STAGE : SecondsAfterLoss;
         var (mode, stage) = (CurrentMode, CurrentMode.currentStage);
         if (isWon && mCurrenWaveHasBoss && stage >= mode.highestStage && mode.getGameId() == IDs.MODE_NORMAL) TGame.raiseEvent(new NewRecordEvent(stage + 1));
@@ -52,6 +55,7 @@ public sealed partial class GameManager
         var isWon = pLostSide == GameCharacterType.ENEMY;
         setGameState(isWon ? GAME_STATE.WIN : GAME_STATE.LOST);
         mSecondsToStart = mSecondsToRetreat = 0;
+        mWinUnsettled = false;
         tapController.resetTap();
         cameraFollower.setFollowTarget(isWon ? mKing?.Object : null);
 
@@ -139,15 +143,28 @@ public sealed partial class GameManager
 
     private void goOnAfterWin()
     {
-        var mode = CurrentMode;
-        var data = mode.CurrentStageData;
-        var quantity = settleWonWave(mode, data);
         foreach (var troop in getAliveTroops())
             if (troop.getCharacterState().isAlive()) troop.setToIdle();
         mKing?.setToIdle();
         mPet?.startGame();
-        data.addWave(quantity);
-        marchOn(data);
+        settleWin();
+        marchOn(CurrentMode.CurrentStageData);
+    }
+
+    /// <summary>The battle is left for good: nobody who has won a moment ago has to win again.</summary>
+    public void settleBeforeLeaving()
+    {
+        if (!mWinUnsettled) return;
+        settleWin();
+        setGameState(GAME_STATE.PAUSE);
+        if (CurrentMode is DungeonGameMode dungeon && dungeon.getCurrentStage() > dungeon.getMaxGameModeStage()) finishDungeon(dungeon);
+    }
+
+    private void settleWin()
+    {
+        mWinUnsettled = false;
+        var mode = CurrentMode;
+        mode.CurrentStageData.addWave(settleWonWave(mode, mode.CurrentStageData));
     }
 
     /// <summary>Notes what became of the boss, and answers how many waves to go on.</summary>

@@ -73,7 +73,8 @@ public sealed partial class GameManager
     /// <summary>Clears the field and starts the stage's current wave with everybody alive.</summary>
     public void resetGame(GameStageData pData)
     {
-        mWaitingForNewWorld = false;
+        if (CurrentMode.isBossLeave() && pData.isBossWave()) pData.addWave(-1);     // the game was closed while he leapt off
+        mWaitingForNewWorld = mWinUnsettled = false;
         mLastStageHasGoldWave = -1;
         mDelayToNextWaveSeconds = mSecondsToChangeStage = mSecondsToStart = mSecondsToRetreat = 0;
         freePet();
@@ -135,7 +136,7 @@ public sealed partial class GameManager
         startWave(CurrentMode.CurrentStageData, true);
     }
 
-    /// <summary>The boss leaps off; then the wave before it comes. From one that has just fallen nobody runs.</summary>
+    /// <summary>The boss leaps off, if he has landed; then the wave before him comes. From one that has just fallen nobody runs.</summary>
     public void leaveBossFight()
     {
         var enemies = getAliveEnemies();
@@ -146,15 +147,16 @@ public sealed partial class GameManager
         {
             var enemy = enemies[i];
             if (enemy.getCharacterState().isDead()) continue;
-            if (!enemy.getData().isBoss())
-            {
-                enemy.freeCharacter();
-                continue;
-            }
-            enemy.getCharacterState().setCurrentState(CHARACTER_STATE.RETREAT);
-            var seconds = playOnce(enemy, AnimCfg.ANIM_JUMP_OUT, null);
-            World.Delayed.After(seconds, () => enemy.freeCharacter(), owner: enemy.Object);
+            if (enemy.getData().isBoss() && enemy.isCharacterReady()) leapOff(enemy);
+            else enemy.freeCharacter();
         }
+    }
+
+    /// <summary>The fight is over: he neither ends his spell, nor can he be hurt.</summary>
+    private void leapOff(GameCharacterController boss)
+    {
+        boss.setCharacterReady(false).getCharacterState().setCurrentState(CHARACTER_STATE.RETREAT);
+        World.Delayed.After(playOnce(boss, AnimCfg.ANIM_JUMP_OUT, null), boss.freeCharacter, owner: boss.Object);
     }
 
     /// <summary>

@@ -78,6 +78,29 @@ public class BattleFlowTests
         Assert.Equal(Lost, game.Mode.getBossState());
     }
 
+    /// <summary>In the middle of a spell, and before he has landed: then he goes at once.</summary>
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(0.5f, false)]
+    public void A_boss_that_is_left_cannot_be_beaten_for_nothing(float secondsOfFight, bool leapsOff)
+    {
+        using var game = RealGame.BeginAt(12, 1);
+        game.Run(5);
+        game.Battle!.startFightBossNow();
+        game.Run(secondsOfFight);
+        var boss = game.Battle.getAliveEnemies().Single(static enemy => enemy.getData().isBoss());
+        if (leapsOff)
+        {
+            boss.getSkillController()!.getSkillByIndex(0)!.doSkill();
+            game.Run(1.7f);
+            Assert.Equal(CHARACTER_STATE.SKILL, boss.getCharacterState().getCurrentState());
+        }
+        game.Battle.leaveBossFight();
+        Assert.Equal(leapsOff, boss.Object.IsActive);
+        for (; boss.Object.IsActive; game.Frame(1 / 60f)) Assert.False(boss.canBeTarget(GameCharacterType.ALLIES));
+        AssertLedTo(game, 1, Left);
+    }
+
     /// <summary>Neither the clock nor a late press changes how it ended.</summary>
     [Theory]
     [InlineData(false, 1, Left)]

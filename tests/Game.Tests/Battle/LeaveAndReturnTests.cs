@@ -42,6 +42,53 @@ public class LeaveAndReturnTests
         }
     }
 
+    /// <summary>The cheer lasts some 1.2 seconds, and so does a boss's leap.</summary>
+    [Theory]
+    [InlineData(true, 0.1f, 13, 1)]
+    [InlineData(true, 1.1f, 13, 1)]
+    [InlineData(true, 2, 13, 1)]
+    [InlineData(false, 0.1f, 12, 4)]
+    [InlineData(false, 2, 12, 4)]
+    public void Whoever_beats_or_leaves_a_boss_and_stops_does_not_meet_him_again(bool isBeaten, float secondsToEnd, int stage, int wave)
+    {
+        var disk = new Disk();
+        using (var game = RealGame.BeginAt(12, 0, disk))
+        {
+            game.Run(5);
+            if (isBeaten) game.Battle!.poolsManager.freeAllEnemies();
+            else game.Battle!.leaveBossFight();
+            game.Run(secondsToEnd);
+        }
+        using (var game = RealGame.Begin(disk))
+        {
+            Assert.Equal((stage, wave), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave));
+            Assert.DoesNotContain(game.Battle!.getAliveEnemies(), static enemy => enemy.getData().isBoss());
+        }
+    }
+
+    /// <summary>Both during the cheer: one into a dungeon, and out of it by closing the window.</summary>
+    [Fact]
+    public void Whoever_leaves_a_won_fight_has_won_it()
+    {
+        var disk = new Disk();
+        using (var game = RealGame.BeginAt(12, 0, disk))
+        {
+            game.Battle!.poolsManager.freeAllEnemies();
+            game.Run(0.1f);
+            var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+            dungeon.DungeonData = game.Data.arenaGroup.GetDungeonLevels()[0];
+            GameBattleInit.instance!.startGame(dungeon);
+            game.Run(5);
+            dungeon.CurrentStageData.matchInfo(1, dungeon.getMaxGameModeStage(), 0);
+            dungeon.CurrentStageData.toBossWave();
+            game.Battle!.resetGame(dungeon.CurrentStageData);
+            game.Battle.poolsManager.freeAllEnemies();
+            game.Run(0.1f);
+        }
+        using var next = new GameRun(disk);
+        Assert.Equal((13, true), (next.Mode.currentStage, next.Data.arenaGroup.GetDungeonLevels()[0].IsCompleted));
+    }
+
     [Fact]
     public void What_was_improved_at_home_is_felt_in_the_battle_that_goes_on()
     {
