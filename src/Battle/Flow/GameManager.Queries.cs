@@ -27,6 +27,9 @@ public sealed partial class GameManager
         return total;
     }
 
+    /// <summary>There is somebody to beat. Whoever leaps off is not.</summary>
+    public bool hasWave => isGameRunning() && getTotalEnemiesAlives() > 0 && !(CurrentMode.isBossLeave() && CurrentMode.CurrentStageData.isBossWave());
+
     /// <summary>Whoever was chosen for the wave does before he is placed, and a charmed one does not.</summary>
     public static bool holdsWave(GameCharacterController pEnemy) =>
         pEnemy.getCharacterState().notState(CHARACTER_STATE.DIE) && pEnemy.getCharacterType() == GameCharacterType.ENEMY;

@@ -52,16 +52,31 @@ public class PowerUpInBattleTests
     }
 
     [Theory]
-    [InlineData(GameCharacterType.ENEMY, 1)]
-    [InlineData(GameCharacterType.ALLIES, 2)]
-    public void Between_two_fights_a_shortcut_waits_for_the_next(GameCharacterType beaten, int beforeBoss)
+    [InlineData(GameCharacterType.ENEMY, 1, 1)]
+    [InlineData(GameCharacterType.ENEMY, 2, 0)]
+    [InlineData(GameCharacterType.ALLIES, 1, 2)]
+    [InlineData(GameCharacterType.ALLIES, 2, 1)]
+    public void Between_two_fights_a_shortcut_waits_for_the_next(GameCharacterType beaten, int shortcuts, int beforeBoss)
     {
         using var game = RealGame.BeginAt(12, 3);
         game.Battle!.onTowerDestroy(beaten);
         game.Run(0.5f);
-        Use(game, IDs.POWER_UPS_SKIP_WAVE);
+        for (; shortcuts > 0; shortcuts--) Use(game, IDs.POWER_UPS_SKIP_WAVE);
         game.Run(6);
         Assert.Equal(beforeBoss, game.Mode.CurrentStageData.TotalWave - game.Mode.CurrentStageData.CurrentWave);
+    }
+
+    [Fact]
+    public void A_shortcut_is_not_spent_on_a_boss_who_leaps_off()
+    {
+        using var game = RealGame.BeginAt(12, 0);
+        game.Run(5);
+        game.Battle!.leaveBossFight();
+        var waves = 0;
+        TGame.addListener<WaveChangeEvent>(_ => waves++);
+        Use(game, IDs.POWER_UPS_SKIP_WAVE);
+        game.Run(2);
+        Assert.Equal(2, waves);         // the one before him, and the same again
     }
 
     /// <summary>After a loss it goes on with the next fight; a run takes it along when it ends.</summary>

@@ -9,8 +9,11 @@ public class PowerUpEffect(PowerUpData powerUp)
     protected PowerUpData PowerUp => powerUp;
     protected static GameModeData Mode => GameData.getInstance().CurrentGameMode();
 
-    /// <summary>Called at each use, also while it lasts, and when its time goes on after a rest.</summary>
+    /// <summary>Called at each use, also while it lasts.</summary>
     public virtual void Start() { }
+
+    /// <summary>Its time goes on after a rest.</summary>
+    public virtual void GoOn() => Start();
 
     /// <summary>Puts back what <see cref="Start"/> changed for a time.</summary>
     public virtual void Stop() { }
