@@ -27,6 +27,7 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
         mTxtTimeRemaining = Kit.Clock(root, new Spot(-456, -310, 400, 56), 28);
         mBtnClaim = Kit.Button(root, new Spot(0, -310, 440, 118), color: ButtonColor.Green).Says(Localization.ID.CLAIM);
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
+        answers = [mBtnClaim];
         EverySecond(() => mTxtTimeRemaining.Text = Localization.Get(Localization.TIME_LEFT) + ": " + Captions.FullClock(Checkin.GetRemainSecondsOfDay()));
         Watch<StartNewDayEvent>();
         Watch<FeatureUnlockedEvent>();

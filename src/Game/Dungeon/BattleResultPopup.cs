@@ -80,6 +80,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         mBtnReplay.Clicked += onBtnReplayPressed;
         mBtnGoToLevel = Captions.PriceButton(buttons.Object, ways[1], Localization.ID.NEXT, "iconBigTicket");
         mBtnGoToLevel.Clicked += onBtnGoToLevelPressed;
+        answers = [mBtnBackHome, mBtnReplay, mBtnGoToLevel];
         Watch<TicketChangedEvent>();
     }
 

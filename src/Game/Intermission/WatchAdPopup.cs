@@ -60,6 +60,7 @@ public sealed class WatchAdPopup : MyVarrowBasePanel
         mBtnYes.Clicked += OnBtnYes_Pressed;
         mbtnNo = Kit.Button(root, buttons[1], color: ButtonColor.Red).Says(Localization.ID.NO);
         mbtnNo.Clicked += OnBtnNo_Pressed;
+        answers = [mBtnYes, mbtnNo];
     }
 
     protected override void ShowData()

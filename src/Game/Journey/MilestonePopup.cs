@@ -52,6 +52,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         mBtnClaim = Kit.Button(root, places.Last(118) with { Width = 420 }, color: ButtonColor.Green).Says(Localization.ID.CLAIM);
         mBtnClaim.RestSeconds = SecondsForEach;
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
+        answers = [mBtnClaim];
         places.Last(12);
 
         var framed = places.Rest.Inset(new Margins(0, 0, 0, 40));
@@ -111,6 +112,8 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         {
             Refresh();
             KitMotion.Jump(prize);
+            mBtnClaim.LooksEnabled = false;
+            World.Delayed.After(SecondsForEach, () => mBtnClaim.LooksEnabled = true, unscaled: true, owner: Object);
             return;
         }
         Lock(false);

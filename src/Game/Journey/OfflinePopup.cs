@@ -60,6 +60,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         mBtnOk.Clicked += OnBtnOk_Pressed;
         mBtnDoubleOk = Kit.TwoLineButton(root, buttons[1], "", "iconSmallGold", "", sign: "video").Says(Localization.ID.DOUBLE_REWARD);
         mBtnDoubleOk.Clicked += OnDoubleOk_Pressed;
+        answers = [mBtnOk, mBtnDoubleOk];
     }
 
     protected override void ShowData()

@@ -29,6 +29,9 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
 
+    /// <summary>Grey as long as they do not answer, on a panel that waits for calm.</summary>
+    protected ExtButton[] answers = [];
+
     public MyVarrowBasePanel() => enableFXTransition = true;
 
     /// <summary>It is to be seen, and does not answer yet.</summary>
@@ -43,6 +46,7 @@ public class MyVarrowBasePanel : PanelController
     protected override IEnumerator IE_ShowFX()
     {
         var came = World.Clock.UnscaledTime;
+        ShowWhetherItAnswers();
         var motion = Move(window?.Open(), 1);
         while (motion.MoveNext()) yield return motion.Current;
         if (!WaitsForCalm) yield break;
@@ -74,6 +78,7 @@ public class MyVarrowBasePanel : PanelController
     {
         base.AfterShowing();
         CoverHost(true);
+        ShowWhetherItAnswers();
     }
 
     protected override void BeforeHiding()
@@ -81,6 +86,11 @@ public class MyVarrowBasePanel : PanelController
         base.BeforeHiding();
         CoverHost(false);
         if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelClosed();
+    }
+
+    private void ShowWhetherItAnswers()
+    {
+        foreach (var button in answers) button.LooksEnabled = button.Enabled && !WaitsForCalm;
     }
 
     private void CoverHost(bool isCovered)

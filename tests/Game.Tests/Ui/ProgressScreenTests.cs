@@ -227,6 +227,20 @@ public sealed class ProgressScreenTests : IDisposable
         Assert.Equal(4, owned.Sum(static pet => pet.totalCollectedCard));
     }
 
+    [Fact]
+    public void The_claim_of_milestones_is_grey_until_it_answers()
+    {
+        var row = new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_CURRENCY, rewardId = IDs.CURRENCY_GEM, rewardAmount = 2 };
+        var popup = Main.PushPanelToTop(MilestonePopup.Template);
+        popup.Init([new MilestoneData(900, row), new MilestoneData(901, row)]);
+        foreach (var (seconds, answers) in new[] { (0.5f, false), (1, true), (0.5f, false), (0.5f, true) })
+        {
+            game.Run(seconds);
+            Assert.Equal(answers, popup.mBtnClaim.LooksEnabled);
+            if (answers) popup.mBtnClaim.Click();
+        }
+    }
+
     private void OpenOn(int stage, int gems)
     {
         var at = Data.CurrentGameMode().CurrentStageData;
