@@ -35,17 +35,21 @@ public sealed class HunterTests : IDisposable
     }
 
     /// <summary>80, and a ninth more through the armour that the acid has eaten.</summary>
-    [Fact]
-    public void Poison_hurts_as_much_again_every_second()
+    /// <param name="skillDamage">Of an artifact, in percent.</param>
+    [Theory]
+    [InlineData(0, 88, 355)]
+    [InlineData(100, 177, 711)]
+    public void Poison_hurts_as_much_again_every_second(float skillDamage, int atOnce, int inAll)
     {
+        field.Run.Data.WearArtifact((IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE, skillDamage));
         var hunter = Place(0, PoisonArrow, AcidicPoison, ParalyzingPoison);
         field.MakeCertain(IDs.HERO_HUNTER, ParalyzingPoison, IDs.ATT_SKILL_STUN_CHANCE);
         var enemy = field.Victim(5);
         field.Cast(hunter, PoisonArrow);
-        Assert.Equal((88, -2, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
+        Assert.Equal((atOnce, -2, true), (enemy.Lost(), enemy.getArmor(), enemy.getCharacterState().isState(CHARACTER_STATE.BLOCK)));
         hunter.freeCharacter();
         field.Play(5);
-        Assert.Equal(355, enemy.Lost());        // three times: it ends with the fourth second
+        Assert.Equal(inAll, enemy.Lost());        // three times: it ends with the fourth second
     }
 
     [Fact]

@@ -15,8 +15,7 @@ public sealed class A6Skill08_ChinArmor : BasePassiveSkillBehavior
 
     private void onStruck(GameCharacterController target)
     {
-        if (!MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_BLEEDING_CHANCE), 100)) return;
-        if (target.addEffect(this, ID.EFFECT_HP_BLEED_QUANTITY, getSkillDuration(), ID.HP_DRAIN) is EffectHpQuantity bleeding)
-            bleeding.addEffect(mCharacter, mCharacter.getMainDamage());
+        if (MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_BLEEDING_CHANCE), 100))
+            mCharacter.DrainWithSkill(target, this, ID.EFFECT_HP_BLEED_QUANTITY, getSkillDuration(), mCharacter.getMainDamage());
     }
 }

@@ -12,6 +12,13 @@ public static class SkillHits
     public static void HitWithSkill(this GameCharacterController caster, GameCharacterController target, BigNumberAlpha damage) =>
         target.getHit(caster.CreateSkillHit(damage), false);
 
+    /// <summary>Poison, fire or a wound, which hurts every second.</summary>
+    /// <param name="effect">One of the effects that drain hit points by a quantity.</param>
+    public static void DrainWithSkill(this GameCharacterController caster, GameCharacterController target, SkillBehavior skill, int effect, float seconds, BigNumberAlpha damage)
+    {
+        if (target.addEffect(skill, effect, seconds, ID.HP_DRAIN) is EffectHpQuantity draining) draining.addEffect(caster, damage, true);
+    }
+
     /// <summary>The damage of one normal blow of the main weapon, with its chance of a critical hit.</summary>
     public static BigNumberAlpha CalcBlow(this GameCharacterController caster) =>
         caster.getAttackController().getMainAttackData() is { } weapon ? caster.getAttackController().calcReleaseDamage(weapon, true, false).damage : BigNumberAlpha.Zero;
