@@ -46,6 +46,7 @@ public sealed class ArtifactSlotDisplay : DataView
         var price = new Spot(0, -side / 2 + 10, side + 4, side > 150 ? 78 : 62);
         BtnBuySlot = Kit.PriceButton(Object, price, "", "iconBigGem", "");
         BtnRoll = Kit.PriceButton(Object, price, "", "iconBigHolyDrop", "");
+        BtnInfo.RestSeconds = PointerEvents.DoubleClickSeconds;     // a second click closes what the first one opened
         BtnInfo.Clicked += () => mGrid.ShowInfo(data!);
         BtnBuySlot.Clicked += () => mGrid.BuyNewSlot();
         BtnRoll.Clicked += () => mGrid.onRoll?.Invoke(data!);

@@ -83,6 +83,16 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
+    public void On_an_artifact_it_leaves_its_board_open()
+    {
+        Data.WearArtifact();
+        Main.ShowMagicRoomPanel();
+        game.Run(1);
+        Click(Main.ArtifactPanel!.GetFirstSlot()!.BtnInfo);
+        Assert.True(Main.ArtifactPanel.InfoBoard.IsRunning);
+    }
+
+    [Fact]
     public void On_instant_it_does_not_open_the_door_that_comes_in_its_place()
     {
         Data.buildingGroup.tavernData.rank = 8;
