@@ -66,8 +66,9 @@ public sealed class HintWidget : Widget, ILateUpdate
 
     public void LateUpdate(float delta)
     {
-        if (Stays || World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER || MainPanel.instance is { IsAsking: true }) Align();
-        else if (World.Input.WasPressed || World.Input.Touches.Count > 0) Object.SetActive(false);
+        Align();
+        if (Stays || World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER || MainPanel.instance is { IsAsking: true }) return;
+        if (World.Input.WasPressed || World.Input.Touches.Count > 0) Object.SetActive(false);
     }
 
     protected override void OnEnable()

@@ -30,7 +30,7 @@ public sealed class HintTests : IDisposable
         target.Pivot = Vector2.Zero;
         hint.Show("Look here!", target, align, false);
         hint.SetActive(true);
-        host.Run(0.5f);
+        host.Run(1.2f);
         target.AnchoredPosition = new Vector2(50, -80);
         host.Frame();
         var side = new Vector2(x, y);
