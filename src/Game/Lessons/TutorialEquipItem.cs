@@ -7,9 +7,10 @@ public sealed class TutorialEquipItem(int pId) : TavernLesson(pId)
 {
     public override IEnumerator IEShow()
     {
+        if (FindBetter() == null) yield break;
         yield return Tell(Localization.ID.TUT_EQUIP_ITEM_1);
         yield return EnterTavern();
-        if (FindGear(static gear => gear.CanUpToNextRarity()) is not { } found) yield break;
+        if (FindBetter() is not { } found) yield break;
 
         yield return Choose(found.Hero);
         yield return OpenTab(Tavern.TabItem, Alignment.Bot);
@@ -20,4 +21,6 @@ public sealed class TutorialEquipItem(int pId) : TavernLesson(pId)
         if (slot.data != found.Gear) yield return GiveUp();     // another hero was chosen meanwhile
         Finish();
     }
+
+    private static (HeroData Hero, EquipmentData Gear)? FindBetter() => FindGear(static gear => gear.CanUpToNextRarity());
 }

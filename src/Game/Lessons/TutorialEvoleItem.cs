@@ -9,9 +9,10 @@ public sealed class TutorialEvoleItem(int pId) : TavernLesson(pId)
 
     public override IEnumerator IEShow()
     {
+        if (FindEqual() == null) yield break;
         yield return Tell(Localization.ID.TUT_MERGE_ITEM_1);
         yield return EnterTavern();
-        if (FindGear(static gear => gear.CanCraftAtleastOne()) is not { } found) yield break;
+        if (FindEqual() is not { } found) yield break;
 
         yield return Choose(found.Hero);
         yield return OpenTab(Tavern.TabItem, Alignment.Bot);
@@ -26,4 +27,6 @@ public sealed class TutorialEvoleItem(int pId) : TavernLesson(pId)
         yield return PressOrTap(popup.ButtonCraft, Alignment.Right);
         Finish();
     }
+
+    private static (HeroData Hero, EquipmentData Gear)? FindEqual() => FindGear(static gear => gear.CanCraftAtleastOne());
 }

@@ -7,6 +7,7 @@ public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
 {
     public override IEnumerator IEShow()
     {
+        if (!GameData.shopItemGroup.GetChests().Exists(static chest => chest.HasFreeTimeCountdown() && chest.OpenableCount > 0)) yield break;
         yield return Tell(Localization.ID.FEATURE_ABOUT_0);
         MainPanel.PopAllPanel();
         if (MainPanel.InBattle) yield return IEBackHome();

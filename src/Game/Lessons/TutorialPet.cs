@@ -10,8 +10,13 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
     public override IEnumerator IEShow()
     {
         var pets = GameData.petsGroup.GetPets();
+        if (pets.Exists(static pet => pet.equiped))
+        {
+            Finish();
+            yield break;
+        }
         if ((pets.Find(static pet => pet.CanUnlock()) ?? pets.Find(static pet => pet.IsUnlocked())) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
-        yield return Tell(Localization.ID.TUT_PET_1);
+        yield return Tell(pet.IsUnlocked() ? Localization.ID.FEATURE_ABOUT_3 : Localization.ID.TUT_PET_1);
         yield return Enter(static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
         if (Castle.SelectedLeader != king && Castle.GetLeaderSlotDisplay(king.getId()) is { } tile)
         {

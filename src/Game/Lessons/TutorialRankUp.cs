@@ -9,10 +9,9 @@ public sealed class TutorialRankUp(int pId) : TavernLesson(pId)
 
     public override IEnumerator IEShow()
     {
+        if ((FindHeroToRankUp() ?? GameData.heroesGroup.FindHeroHasEnoughShards()) is not { } hero) yield break;
         yield return Tell(Localization.ID.TUT_RANK_UP_CHARACTER_1);
         yield return EnterTavern();
-        if ((FindHeroToRankUp() ?? GameData.heroesGroup.FindHeroHasEnoughShards()) is not { } hero) yield break;
-
         yield return Choose(hero);
         yield return OpenTab(Tavern.TabRank, Alignment.Bot);
         var button = Tavern.TabRankContent.BtnRankUp;

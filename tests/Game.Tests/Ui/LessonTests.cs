@@ -9,7 +9,11 @@ public sealed class LessonTests
 
     private static readonly Vector2[] Windows = [new(1024, 768), new(2560, 1080), new(1920, 1080)];
 
-    public static TheoryData<int> WithHands => [.. TutFlowsGroup.All.Where(static lesson => lesson != TutFlowsGroup.TUT_1_TAP)];
+    /// <summary>They point at nothing.</summary>
+    private static readonly int[] OnlySpoken = [TutFlowsGroup.TUT_1_TAP];
+
+    public static TheoryData<int> All => [.. TutFlowsGroup.All];
+    public static TheoryData<int> WithHands => [.. TutFlowsGroup.All.Except(OnlySpoken)];
 
     /// <summary>Notes on which screens a click went past a hand, and on which of them there were words then.</summary>
     private sealed class Witness : Component, ILateUpdate
@@ -37,8 +41,7 @@ public sealed class LessonTests
     }
 
     [Theory]
-    [InlineData(TutFlowsGroup.TUT_1_TAP)]
-    [MemberData(nameof(WithHands))]
+    [MemberData(nameof(All))]
     public void Who_clicks_what_shines_learns_it_soon(int lesson)
     {
         using var game = RealGame.Begin();
@@ -63,7 +66,7 @@ public sealed class LessonTests
         Classroom.Begin(lesson);
         player.PlayUntil(p => p.Lessons.ContainsKey(lesson), 120);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
-        Assert.NotEmpty(witness.Pointed);
+        Assert.True(witness.Pointed.Count > 0, $"Lesson {lesson} shows no hand. If it only speaks, it belongs to {nameof(OnlySpoken)}.");
         Assert.Equal(witness.Pointed, witness.Told);
     }
 
@@ -211,6 +214,33 @@ public sealed class LessonTests
         Assert.False(TutorialsManager.IsShowing);
         house.OnUpgradeComplete(null, 0);
         player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(lesson), 60);
+    }
+
+    /// <summary>The player was quicker.</summary>
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_3_RANK_UP)]
+    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
+    [InlineData(TutFlowsGroup.TUT_15_PET)]
+    public void A_lesson_without_anything_to_show_says_nothing(int lesson)
+    {
+        using var game = RealGame.Begin();
+        game.Data.shopItemGroup.GetChests().ForEach(static chest => chest.ResetFreeCountdown());
+        var pet = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0];
+        pet.Unlock();
+        pet.Equip(true);
+        Classroom.Graduate();
+        DevSetting.SkipLessons = false;
+        game.Data.tutFlowsGroup.Reset(lesson);
+        TGame.raiseEvent(new TriggerTutorialEvent(lesson));
+        var isTold = false;
+        for (var frames = 0; frames < 300; frames++)
+        {
+            game.Frame(Mouse.Step);
+            isTold |= MainPanel.instance!.HintWidget is { IsRunning: true };
+        }
+        Assert.False(isTold || TutorialsManager.IsShowing);
     }
 
     [Fact]
