@@ -156,6 +156,7 @@ public sealed partial class GameManager
     private void leapOff(GameCharacterController boss)
     {
         boss.setCharacterReady(false).getCharacterState().setCurrentState(CHARACTER_STATE.RETREAT);
+        boss.getAnimationController().resetGame();      // neither dazed nor red from the last blow
         World.Delayed.After(playOnce(boss, AnimCfg.ANIM_JUMP_OUT, null), boss.freeCharacter, owner: boss.Object);
     }
 
