@@ -5,10 +5,8 @@ namespace Varrow.Game;
 /// <summary>A lesson about a building: it leads there from wherever the player is.</summary>
 public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pId)
 {
-    public int Building { get; } = pBuilding;
-
     /// <summary>While builders are in the house, its door is closed.</summary>
-    public override bool CanBegin => GameData.buildingGroup.GetBuildingById(Building) is not { isUpgrading: true };
+    public override bool CanBegin => GameData.buildingGroup.GetBuildingById(pBuilding) is not { isUpgrading: true };
 
     protected static BuildingPanel Home => MainPanel.buildingPanel!;
 
@@ -21,7 +19,7 @@ public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pI
         yield return Pause(1);
         if (IsThere) yield break;
         var hasArrived = false;
-        Home.FocusToBuilding(Building, _ => hasArrived = true, false);
+        Home.FocusToBuilding(pBuilding, _ => hasArrived = true, false);
         yield return Until(() => hasArrived);
         yield return Pause(0.5f);
     }
@@ -57,5 +55,5 @@ public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pI
         yield return Pause(1);
     }
 
-    private bool IsThere => MainPanel.buildingPanel?.CurrentBuilding?.data.getId() == Building;
+    private bool IsThere => MainPanel.buildingPanel?.CurrentBuilding?.data.getId() == pBuilding;
 }

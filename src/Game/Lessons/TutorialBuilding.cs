@@ -15,8 +15,8 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
     /// <summary>Whoever has built it up himself knows how. Whoever was given the bricks in an earlier lesson may have used them elsewhere.</summary>
     private bool IsBuilt => House.rank > 1 || Data.IsStepFinished(BricksGiven) && !House.isUpgrading && !House.CanUpgrade();
 
-    /// <summary>The first work there is a part of it.</summary>
-    public override bool CanBegin => House.rank == 1 || base.CanBegin;
+    /// <summary>The first work there is a part of it. The builders may be busy elsewhere.</summary>
+    public override bool CanBegin => House.rank == 1 ? House.isUpgrading || CanBeBuilt : base.CanBegin;
 
     public override IEnumerator IEShow()
     {
@@ -33,7 +33,6 @@ public sealed class TutorialBuilding(int pId) : TavernLesson(pId)
             yield return Focus(tavern.btnBack!, Alignment.Bot);
             yield return Until(() => !tavern.IsRunning);
         }
-        if (!House.isUpgrading && !CanBeBuilt) yield return GiveUp();
         yield return Open(static home => home.BtnInfo, static () => MainPanel.BuildingInfoPopup, Alignment.Left);
         var popup = MainPanel.BuildingInfoPopup!;
         if (popup.BuildingView?.data != House) yield return GiveUp();

@@ -77,14 +77,12 @@ public sealed partial class TutorialsManager
         }
     }
 
-    /// <summary>The house opens in the same frame, before a lesson looks.</summary>
+    /// <summary>The builders leave in the same frame, before a lesson looks.</summary>
     private void OnBuilt(BuildingRankUpEvent e)
     {
-        foreach (var lesson in putOff.Where(lesson => Find(lesson) is HomeLesson home && home.Building == e.buildingId).ToList())
-        {
-            putOff.Remove(lesson);
-            ActiveTutorial(lesson);
-        }
+        List<int> lessons = [.. putOff];
+        putOff.Clear();
+        lessons.ForEach(ActiveTutorial);
     }
 
     private void OnEquipmentArchived(EquipmentArchivedEvent e)

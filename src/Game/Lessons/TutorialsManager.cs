@@ -53,6 +53,7 @@ public sealed partial class TutorialsManager : Component
     public void ReInit()
     {
         StopAllTutorials();
+        putOff.Clear();
         CheckAtNextBattle();
     }
 

@@ -198,11 +198,12 @@ public sealed class LessonTests
 
     [Theory]
     [InlineData(TutFlowsGroup.TUT_3_RANK_UP, IDs.BUILDING_TAVERN)]
+    [InlineData(TutFlowsGroup.TUT_4_BUILDING, IDs.BUILDING_THRONE)]
     [InlineData(TutFlowsGroup.TUT_7_ARTIFACT, IDs.BUILDING_MAGIC_LAB)]
     [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM, IDs.BUILDING_TAVERN)]
     [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, IDs.BUILDING_BLACKSMITH)]
     [InlineData(TutFlowsGroup.TUT_15_PET, IDs.BUILDING_THRONE)]
-    public void A_lesson_leads_nobody_to_a_closed_door(int lesson, int building)
+    public void A_lesson_waits_for_the_builders(int lesson, int building)
     {
         using var game = RealGame.Begin();
         var player = new MousePlayer(game);
