@@ -62,6 +62,19 @@ public sealed class CannoneerTests : IDisposable
     }
 
     [Fact]
+    public void Fire_burns_like_a_plain_shot_however_strong_hits_of_skills_are()
+    {
+        field.Run.Data.WearArtifact((IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE, 100));
+        var cannoneer = Place(BurningOil);
+        field.MakeCertain(IDs.HERO_CANNONEER, BurningOil, IDs.ATT_SKILL_BURN_CHANCE);
+        var enemy = field.Victim(5);
+        cannoneer.getSkillController()!.getSkill<A7Skill10_BurningOil>()!.dealEffect(enemy);
+        cannoneer.freeCharacter();
+        field.Play(1.1f);
+        Assert.Equal(100, enemy.Lost());
+    }
+
+    [Fact]
     public void An_explosive_shell_takes_the_place_of_the_shot()
     {
         var cannoneer = Place(ExplosiveShell, HeavyBall);

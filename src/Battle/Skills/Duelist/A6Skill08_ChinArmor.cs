@@ -16,6 +16,6 @@ public sealed class A6Skill08_ChinArmor : BasePassiveSkillBehavior
     private void onStruck(GameCharacterController target)
     {
         if (MathUtils.randomChance(GetAttributeValue(IDs.ATT_SKILL_BLEEDING_CHANCE), 100))
-            mCharacter.DrainWithSkill(target, this, ID.EFFECT_HP_BLEED_QUANTITY, getSkillDuration(), mCharacter.getMainDamage());
+            mCharacter.Drain(target, this, ID.EFFECT_HP_BLEED_QUANTITY, getSkillDuration(), mCharacter.getMainDamage());
     }
 }

@@ -8,7 +8,7 @@ public sealed class A8Skill02_PoisonArrow : HunterArrow
 
     protected override void addEffects(GameCharacterController pTarget, BigNumberAlpha pDamage)
     {
-        mCharacter.DrainWithSkill(pTarget, this, ID.EFFECT_HP_POISON_QUANTITY, getSkillDuration(), pDamage);
+        mCharacter.Drain(pTarget, this, ID.EFFECT_HP_POISON_QUANTITY, getSkillDuration(), pDamage, true);
         var skills = mCharacter.getSkillController()!;
         skills.getSkill<A8Skill06_AcidicPoison>()?.dealEffect(pTarget);
         skills.getSkill<A8Skill04_ParalyzingPoison>()?.dealEffect(pTarget);

@@ -65,7 +65,7 @@ public sealed class A3Skill03_PotionBrew : BaseSkillBehavior
         {
             case 0: pTarget.addEffect(this, ID.EFFECT_BLIND, pSeconds, 25); break;
             case 1: pTarget.addEffect(this, ID.EFFECT_ARMOR, pSeconds, -5); break;
-            case 2: mCharacter.DrainWithSkill(pTarget, this, ID.EFFECT_HP_POISON_QUANTITY, pSeconds, mCharacter.getMainDamage()); break;
+            case 2: mCharacter.Drain(pTarget, this, ID.EFFECT_HP_POISON_QUANTITY, pSeconds, mCharacter.getMainDamage()); break;
             case 3: pTarget.addEffect(this, ID.EFFECT_STUN, pSeconds, 1); break;
             case 4:
                 pTarget.addEffect(this, ID.EFFECT_MOVE_SPEED, pSeconds, -20);
@@ -76,7 +76,7 @@ public sealed class A3Skill03_PotionBrew : BaseSkillBehavior
                 pTarget.addEffect(this, ID.EFFECT_ARMOR, pSeconds, -10);
                 break;
             case 6:
-                mCharacter.DrainWithSkill(pTarget, this, ID.EFFECT_HP_BURN_QUANTITY, pSeconds, mCharacter.getMainDamage());
+                mCharacter.Drain(pTarget, this, ID.EFFECT_HP_BURN_QUANTITY, pSeconds, mCharacter.getMainDamage());
                 pTarget.addEffect(this, ID.EFFECT_ARMOR, pSeconds, -3);
                 break;
         }
