@@ -84,7 +84,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         KeepOpen(true);
         mShowing = true;
         MakeRoom(rewards.Count);
-        newcomer.Text = rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : source;
+        newcomer.Text = source.Length == 0 && rewards is [{ type: IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_LEADER } alone] ? alone.GetName() : source;
         for (var i = 0; i < rewards.Count; i++)
         {
             var reward = rewards[i];

@@ -70,6 +70,16 @@ public sealed class RewardsPopupTests : IDisposable
         Assert.False(popup.IsLock);
     }
 
+    [Theory]
+    [InlineData("", "Hunter")]
+    [InlineData("Daily quests", "Daily quests")]
+    public void A_newcomer_is_named_unless_the_player_must_hear_why_he_comes(string from, string words)
+    {
+        var popup = root.PushPanelToTop(RewardsPopup.Template);
+        popup.SetRewards([new(IDs.REWARD_TYPE_HERO, IDs.HERO_HUNTER, 4)], from);
+        Assert.Contains(words, popup.Object.FindComponentsInChildren<Label>().Select(static label => label.Text));
+    }
+
     [Fact]
     public void A_set_of_gear_is_shown_piece_by_piece()
     {
