@@ -101,6 +101,7 @@ public sealed class BattleResultPopup : MyVarrowBasePanel
         var canPay = Battles.CanPayTicket(mMode, Ticket);
         mBtnReplay.SetPrice(NumberText.Of(Ticket), canPay, ticket);
         mBtnGoToLevel.SetPrice(NumberText.Of(Ticket), canPay, ticket);
+        ShowWhetherItAnswers();
     }
 
     /// <summary>The ribbon slams down, and the gifts jump one after the other.</summary>

@@ -71,6 +71,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);
         mTxtBonusGoldRate.Text = "x" + NumberText.Of(BonusRate);
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);
+        ShowWhetherItAnswers();
         var gold = Gold;
         KitMotion.Count(mBtnOk.txtPrice!, BigNumberAlpha.Zero, gold, seconds: CountSeconds);
         KitMotion.Count(mBtnDoubleOk.txtPrice!, BigNumberAlpha.Zero, gold * 2, seconds: CountSeconds);

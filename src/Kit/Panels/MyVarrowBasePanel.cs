@@ -88,7 +88,8 @@ public class MyVarrowBasePanel : PanelController
         if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelClosed();
     }
 
-    private void ShowWhetherItAnswers()
+    /// <summary>Also at the end of a <see cref="DataView.ShowData"/> that enables one of them.</summary>
+    protected void ShowWhetherItAnswers()
     {
         foreach (var button in answers) button.LooksEnabled = button.Enabled && !WaitsForCalm;
     }

@@ -81,6 +81,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         mBtnYes.Clicked += () => Answer(Choice.Yes);
         mBtnNo = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104), color: ButtonColor.Red);
         mBtnNo.Clicked += () => Answer(Choice.No);
+        answers = [mBtnAdditionalDo, mBtnYes, mBtnNo];
     }
 
     /// <summary>Size and text stay as they were when a message leaves them out.</summary>
@@ -94,12 +95,6 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         ShowButtons(message, places.Last(104));
         places.Rest.ApplyTo(field);
         ShowContent(message, places.Rest.Inside);
-    }
-
-    protected override void AfterShowing()
-    {
-        base.AfterShowing();
-        ShowWhetherItAnswers();
     }
 
     protected override void AfterHiding()
@@ -124,11 +119,6 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         var row = new Row(line with { Width = shown.Length * (width + gap) - gap }, gap);
         foreach (var button in shown) row.Next(width).ApplyTo(button.Rect);
         ShowWhetherItAnswers();
-    }
-
-    private void ShowWhetherItAnswers()
-    {
-        foreach (var button in (ReadOnlySpan<ExtButton>)[mBtnAdditionalDo, mBtnYes, mBtnNo]) button.LooksEnabled = !WaitsForCalm;
     }
 
     private void ShowContent(Message message, Spot place)
