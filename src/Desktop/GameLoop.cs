@@ -42,7 +42,7 @@ internal sealed class GameLoop(GameWindow window, Renderer renderer, TexturePage
         input.Read();
         var seconds = pacer.Begin();
         // The battle must not slow down with the pictures; what only held the game up for a moment is not made up for.
-        if (drawing < Unwatched || drawing > AppLife.LongestFrame) seconds = Math.Min(seconds, World.LongestStep);
+        if (drawing < Unwatched || seconds > AppLife.LongestFrame.TotalSeconds) seconds = Math.Min(seconds, World.LongestStep);
         var picture = game.Start(game.PlayUnseen(seconds, speakers.Play));
         try { Draw(picture); }
         finally { game.Wait(); }
