@@ -5,6 +5,7 @@ namespace Varrow.Game.Tests;
 public class RestoreTests
 {
     private const string Newest = "Varrow Backup/Varrow.json";
+    private const int Fortune = 1_000_000;
 
     private readonly MemoryDocuments documents = new();
     private readonly Dictionary<string, int> known = [];
@@ -19,14 +20,16 @@ public class RestoreTests
         Press(game, panel, Localization.ID.BACK_UP);
         game.Data.currencyGroup.addGem(1000);
         MainPanel.instance!.ShowOfflinePopup(1000, 0);      // waits until the panels are closed
+        GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(Fortune), 0), 5);
 
         Press(game, panel, Localization.ID.RESTORE);
         MainPanel.instance!.MessagesPopup!.BtnYes.Click();
-        game.Run(10);
+        game.Run(40);       // longer than anything lies on the field
 
         Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
         Assert.True(game.Battle!.isGameRunning() && MainPanel.instance is { InBattle: true, IsActive: false });
         Assert.Equal(2, documents.Files.Count);
+        Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) < Fortune);
     }
 
     /// <summary>The backup is the first game, today's the second. Which one is played after each press?</summary>

@@ -59,6 +59,14 @@ public sealed class GiftManager : Component, IFixedUpdate
         Courier?.CourierMoveout();
     }
 
+    /// <summary>At once, without the flight to the purse.</summary>
+    public void CollectAll()
+    {
+        GameManager.instance?.getPoolsManager().payOwedBounties();
+        for (var i = 0; i < mGiftsPool.Count; i++)
+            if (mGiftsPool[i].Object.IsActive) mGiftsPool[i].PickUp(false, true);
+    }
+
     public void FixedUpdate(float step)
     {
         if (GameManager.instance is { } battle && battle.tapController.tapPanel?.getFirstTouch() is { } pixel)
@@ -114,13 +122,6 @@ public sealed class GiftManager : Component, IFixedUpdate
     private void OnNotice(AppNotice notice)
     {
         if (notice == AppNotice.Closing) CollectAll();
-    }
-
-    private void CollectAll()
-    {
-        GameManager.instance?.getPoolsManager().payOwedBounties();
-        for (var i = 0; i < mGiftsPool.Count; i++)
-            if (mGiftsPool[i].Object.IsActive) mGiftsPool[i].PickUp(false, true);
     }
 
     private void SweepUp(Vector2 point)

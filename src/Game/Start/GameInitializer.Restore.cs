@@ -39,9 +39,17 @@ public sealed partial class GameInitializer
         TransitionFXController.Instance!.startNewWorldFX(() => FirebaseManager.LookForGameData(isRead =>
         {
             if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
-                EndImport(main, !isKept ? Localization.ID.BACK_UP_FAILED : FirebaseManager.ExchangeGameData() ? null : Localization.ID.RESTORE_FAILED));
+                EndImport(main, !isKept ? Localization.ID.BACK_UP_FAILED : Exchange() ? null : Localization.ID.RESTORE_FAILED));
             else EndImport(main, Localization.ID.RESTORE_FAILED);
         }));
+    }
+
+    /// <summary>What lies on the field or flies to the purse belongs to this game, not to the next.</summary>
+    private static bool Exchange()
+    {
+        GiftManager.instance.CollectAll();
+        UIControlHUD.instance?.EndFlights();
+        return FirebaseManager.ExchangeGameData();
     }
 
     private static void EndImport(MainPanel main, Localization.ID? failure)

@@ -96,6 +96,9 @@ public sealed partial class UIControlHUD
         foreach (var gear in GameData.getInstance().heroesGroup.getHero(pHeroId)?.GetAllGears() ?? []) ShowOffItem(gear.getId(), pAmount, pRarity);
     }
 
+    /// <summary>Whatever is on its way arrives now.</summary>
+    public void EndFlights() => arrivals.EndAll();
+
     private IEnumerator ShowOffLater(int gear, int amount, int rarity)
     {
         var pool = mFXShowOffItemPool!;

@@ -170,7 +170,7 @@ public sealed partial class UIControlHUD : Component, IPurse
 
     private void OnNotice(AppNotice notice)
     {
-        if (notice == AppNotice.Closing) arrivals.EndAll();
+        if (notice == AppNotice.Closing) EndFlights();
     }
 
     private static void OnBtnBattle_Pressed() => ThroughCover(static () => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame));
