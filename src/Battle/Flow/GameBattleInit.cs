@@ -45,6 +45,7 @@ public sealed class GameBattleInit : Component
     public void backToHomeScene()
     {
         var mode = GameData.getInstance().CurrentGameMode();
+        if (mode.getGameId() != IDs.MODE_NORMAL && GameManager.instance?.settleBeforeLeaving() == true) return;      // the result leads home
         mode.endGame();
         if (mode.getGameId() != IDs.MODE_NORMAL && IsLoaded)
         {

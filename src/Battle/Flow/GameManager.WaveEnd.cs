@@ -152,12 +152,15 @@ public sealed partial class GameManager
     }
 
     /// <summary>The battle is left for good: nobody who has won a moment ago has to win again.</summary>
-    public void settleBeforeLeaving()
+    /// <returns>Whether that ends a dungeon, whose result is shown now.</returns>
+    public bool settleBeforeLeaving()
     {
-        if (!mWinUnsettled) return;
+        if (!mWinUnsettled) return false;
         settleWin();
         setGameState(GAME_STATE.PAUSE);
-        if (CurrentMode is DungeonGameMode dungeon && dungeon.getCurrentStage() > dungeon.getMaxGameModeStage()) finishDungeon(dungeon);
+        if (CurrentMode is not DungeonGameMode dungeon || dungeon.getCurrentStage() <= dungeon.getMaxGameModeStage()) return false;
+        finishDungeon(dungeon);
+        return true;
     }
 
     private void settleWin()

@@ -66,9 +66,11 @@ public class LeaveAndReturnTests
         }
     }
 
-    /// <summary>Both during the cheer: one into a dungeon, and out of it by closing the window.</summary>
-    [Fact]
-    public void Whoever_leaves_a_won_fight_has_won_it()
+    /// <summary>Both during the cheer: one into a dungeon, and out of it by the way home or by closing the window.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_a_won_fight_has_won_it(bool goesHome)
     {
         var disk = new Disk();
         using (var game = RealGame.BeginAt(12, 0, disk))
@@ -84,6 +86,14 @@ public class LeaveAndReturnTests
             game.Battle!.resetGame(dungeon.CurrentStageData);
             game.Battle.poolsManager.freeAllEnemies();
             game.Run(0.1f);
+            if (goesHome)
+            {
+                GameBattleInit.instance.backToHomeScene();
+                game.Run(1);
+                MainPanel.instance!.BattleResultPopup!.mBtnBackHome.Click();
+                game.Run(3);
+                Assert.True(MainPanel.instance.InHome);
+            }
         }
         using var next = new GameRun(disk);
         Assert.Equal((13, true), (next.Mode.currentStage, next.Data.arenaGroup.GetDungeonLevels()[0].IsCompleted));
