@@ -14,7 +14,8 @@ public sealed partial class TutorialsManager
         TGame.addListener<TutorialFinishedEvent>(OnTutorialFinished, this);
         TGame.addListener<FeatureUnlockedEvent>(OnFeatureUnlocked, this);
         TGame.addListener<EquipmentArchivedEvent>(OnEquipmentArchived, this);
-        TGame.addListener<BuildingRankUpEvent>(OnBuilt, this);
+        TGame.addListener<BuildingRankUpEvent>(_ => TakeUpAgain(), this);
+        foreach (var building in Data.buildingGroup.GetBuildings()) building.onCancelUpgrade += TakeUpAgain;
         Main.onUIModeChanged += _ => OnUIModeChanged();
         CheckAtNextBattle();
     }
@@ -78,7 +79,7 @@ public sealed partial class TutorialsManager
     }
 
     /// <summary>The builders leave in the same frame, before a lesson looks.</summary>
-    private void OnBuilt(BuildingRankUpEvent e)
+    private void TakeUpAgain()
     {
         List<int> lessons = [.. putOff];
         putOff.Clear();

@@ -130,11 +130,8 @@ public sealed partial class TutorialsManager : Component
             {
                 yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                if (lesson.CanBegin)
-                {
-                    yield return Wait.Until(() => IsGoodMoment(lesson));
-                    yield return Show(lesson);
-                }
+                yield return Wait.Until(() => !lesson.CanBegin || IsGoodMoment(lesson));
+                if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
             mWaitingTutorials.Dequeue();

@@ -202,8 +202,9 @@ public sealed class LessonTests
     [InlineData(TutFlowsGroup.TUT_7_ARTIFACT, IDs.BUILDING_MAGIC_LAB)]
     [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM, IDs.BUILDING_TAVERN)]
     [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, IDs.BUILDING_BLACKSMITH)]
+    [InlineData(TutFlowsGroup.TUT_9_BLACKSMITH, IDs.BUILDING_BLACKSMITH, true)]
     [InlineData(TutFlowsGroup.TUT_15_PET, IDs.BUILDING_THRONE)]
-    public void A_lesson_waits_for_the_builders(int lesson, int building)
+    public void A_lesson_waits_for_the_builders(int lesson, int building, bool areSentAway = false)
     {
         using var game = RealGame.Begin();
         var player = new MousePlayer(game);
@@ -213,7 +214,8 @@ public sealed class LessonTests
         house.isUpgrading = true;
         game.Run(5);
         Assert.False(TutorialsManager.IsShowing);
-        house.OnUpgradeComplete(null, 0);
+        if (areSentAway) house.CancelUpgrading();
+        else house.OnUpgradeComplete(null, 0);
         player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(lesson), 60);
     }
 
