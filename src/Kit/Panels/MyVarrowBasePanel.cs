@@ -29,7 +29,7 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>What moves when the panel comes and goes. Its cross leads back unless another button does.</summary>
     public WindowView? window;
 
-    /// <summary>Grey as long as they do not answer, on a panel that waits for calm.</summary>
+    /// <summary>Grey, like the cross, as long as they do not answer, on a panel that waits for calm.</summary>
     protected ExtButton[] answers = [];
 
     public MyVarrowBasePanel() => enableFXTransition = true;
@@ -91,6 +91,7 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>Also at the end of a <see cref="DataView.ShowData"/> that enables one of them.</summary>
     protected void ShowWhetherItAnswers()
     {
+        if (window?.Close is { } cross) cross.LooksEnabled = !WaitsForCalm;
         foreach (var button in answers) button.LooksEnabled = button.Enabled && !WaitsForCalm;
     }
 

@@ -44,6 +44,21 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_does_not_answer_yet_is_grey_and_so_is_the_cross(bool isQuestion)
+    {
+        var main = MainPanel.instance!;
+        if (isQuestion) main.ShowMessagePopup(MessagesPopup.CreateQuestion("?", static () => { }));
+        else main.PushPanelToTop(EventNewsPopup.Template).Init(1);
+        foreach (var answers in new[] { false, true })
+        {
+            game.Run(0.8f);
+            Assert.All(main.TopPanel!.Object.FindComponentsInChildren<ExtButton>().Where(static button => button.IsRunning), button => Assert.Equal((answers, answers), (button.IsUsable, button.LooksEnabled)));
+        }
+    }
+
+    [Theory]
     [InlineData("power-ups", 9)]
     [InlineData("smithy", 22)]
     [InlineData("gold bag", 38)]

@@ -34,6 +34,7 @@ public sealed class EventNewsPopup : MyVarrowBasePanel
         mTxtEventDescription.Tint = KitColors.Secondary;
         var confirm = Kit.PriceButton(root, new Spot(0, -311, 480, 118), "", "icon_event_shop", "", ButtonColor.Gold);
         confirm.Clicked += BtnConfirm_Pressed;
+        answers = [confirm];
         basket = confirm.imgCurrencyIcon!;
         LocalizedLabel.Put(confirm.txtPrice!, Localization.ID.OPEN);
         Watch<SeasonChangedEvent>(_ => { if (mEvent != ServerManager.GetCurrentEvent()) Close(); });       // the new one's card may be open already
