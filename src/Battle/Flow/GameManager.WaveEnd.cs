@@ -158,9 +158,7 @@ public sealed partial class GameManager
         if (!mWinUnsettled) return false;
         settleWin();
         setGameState(GAME_STATE.PAUSE);
-        if (CurrentMode is not DungeonGameMode dungeon || dungeon.getCurrentStage() <= dungeon.getMaxGameModeStage()) return false;
-        finishDungeon(dungeon);
-        return true;
+        return finishWonDungeon();
     }
 
     private void settleWin()
@@ -230,14 +228,17 @@ public sealed partial class GameManager
         });
     }
 
-    private void finishDungeon(DungeonGameMode mode)
+    /// <summary>After the last stage there is no other: the result is shown.</summary>
+    private bool finishWonDungeon()
     {
+        if (CurrentMode is not DungeonGameMode mode || mode.getCurrentStage() <= mode.getMaxGameModeStage()) return false;
         setGameFinished(GameCharacterType.ENEMY);
         var level = mode.DungeonData!;
         var isFirstTime = !level.IsCompleted;
         level.SetCompleted();
         FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.PASS_DUNGEON_FLOOR, level.getId() + 1));
         endDungeon(mode, 1, isFirstTime);
+        return true;
     }
 
     /// <param name="progress">The part of its stages that was won.</param>

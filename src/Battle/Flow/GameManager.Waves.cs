@@ -14,11 +14,7 @@ public sealed partial class GameManager
     {
         var stage = pData.CurrentStage;
         var mode = CurrentMode;
-        if (mode.getMaxGameModeStage() > 0 && stage > mode.getMaxGameModeStage())
-        {
-            finishDungeon((DungeonGameMode)mode);
-            return;
-        }
+        if (finishWonDungeon()) return;
         var jump = mLastStageStarted >= 0 && stage != mLastStageStarted;
         mLastStageStarted = stage;
         if (jump) GameData.getInstance().saveGame();
