@@ -24,7 +24,7 @@ public sealed partial class BlacksmithPanel
         mCurrencyShow = CurrencyShow.Create(root, window.Chip());
         Kit.Page(root, window.Page);
         mTabs = Captions.Tabs(root, window.Page, ("icon_anvil", Localization.ID.CRAFT), ("icon_cracked_stone", Localization.ID.BREAK));
-        foreach (var tab in mTabs) tab.Tab.Changed += isOn => { if (isOn && IsRunning) Rebuild(); };
+        foreach (var tab in mTabs) tab.Tab.Changed += isOn => { if (isOn && IsRunning) ClearAnvil(); };
         BuildCraft(mTabs[(int)BlacksmithTab.Craft].Contents);
         BuildBreak(mTabs[(int)BlacksmithTab.Break].Contents);
 

@@ -13,7 +13,7 @@ public sealed partial class BlacksmithPanel
         var result = BlacksmithData.Craft(GetInputRarityDictionary());
         if (result == null) Debug.Log("No Crafted Gear!");
         else ShowForging(result);
-        Rebuild();
+        ClearAnvil();
     }
 
     private void ShowForging(BuildingBlacksmithData.CraftResult result)
@@ -37,7 +37,7 @@ public sealed partial class BlacksmithPanel
         List<int> gears = [.. Chosen.Select(slot => slot.gearId)], rarities = [.. Chosen.Select(slot => slot.rarity)], numbers = [.. Chosen.Select(slot => slot.quantity)];
         if (!BlacksmithData.Break(gears, rarities, numbers)) return;
         ThrowOnAnvil(() => mSmith.Break(rarities.Max(), () => CarryToFire(rarities.Distinct())));
-        Rebuild();
+        ClearAnvil();
     }
 
     /// <summary>The new elements lie on the other tab.</summary>

@@ -78,7 +78,7 @@ public sealed partial class BlacksmithPanel : HostPanel
 
     protected override void OnEnable()
     {
-        Rebuild();
+        ClearAnvil();
         base.OnEnable();
     }
 
@@ -89,8 +89,7 @@ public sealed partial class BlacksmithPanel : HostPanel
         mForgingDim.HideAtOnce();
     }
 
-    /// <summary>Nothing lies at the anvil any more.</summary>
-    private void Rebuild()
+    private void ClearAnvil()
     {
         mWorkingSlots.Clear();
         Refresh();
