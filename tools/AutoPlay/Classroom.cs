@@ -7,12 +7,18 @@ public static class Classroom
     public static void Begin(int lesson)
     {
         var game = GameData.getInstance();
-        DevSetting.SkipLessons = false;
-        Graduate();
-        game.tutFlowsGroup.Reset(lesson);
+        LeaveOnly(lesson);
         UIControlHUD.instance!.RefreshButtons();
         Equip(game, lesson);
         TGame.raiseEvent(new TriggerTutorialEvent(lesson));
+    }
+
+    /// <summary>It is not due yet.</summary>
+    public static void LeaveOnly(int lesson)
+    {
+        DevSetting.SkipLessons = false;
+        Graduate();
+        GameData.getInstance().tutFlowsGroup.Reset(lesson);
     }
 
     /// <summary>The player has had them all, also when the game is started again.</summary>

@@ -233,9 +233,7 @@ public sealed class LessonTests
         var pet = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0];
         pet.Unlock();
         pet.Equip(true);
-        Classroom.Graduate();
-        DevSetting.SkipLessons = false;
-        game.Data.tutFlowsGroup.Reset(lesson);
+        Classroom.LeaveOnly(lesson);
         TGame.raiseEvent(new TriggerTutorialEvent(lesson));
         var isTold = false;
         for (var frames = 0; frames < 300; frames++)
@@ -331,9 +329,7 @@ public sealed class LessonTests
         using var game = RealGame.Begin();
         var player = new MousePlayer(game);
         player.Look();
-        Classroom.Graduate();
-        DevSetting.SkipLessons = false;
-        game.Data.tutFlowsGroup.Reset(TutFlowsGroup.TUT_15_PET);
+        Classroom.LeaveOnly(TutFlowsGroup.TUT_15_PET);
         game.Data.UnlockFeature(IDs.FEATURE_PET);
         game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0].Collect(100);
         player.PlayUntil(static p => p.Lessons.ContainsKey(TutFlowsGroup.TUT_15_PET), 60);
