@@ -46,10 +46,10 @@ public class MixerTests
     }
 
     [Fact]
-    public void A_device_that_never_closes_keeps_no_game_from_ending()
+    public async Task A_device_that_never_closes_keeps_no_game_from_ending()
     {
         using var answer = new ManualResetEventSlim();
-        Speakers.CloseInTime(answer.Wait);
+        await Task.Run(() => Speakers.CloseInTime(answer.Wait)).WaitAsync(TimeSpan.FromSeconds(30));
         answer.Set();
     }
 
