@@ -77,18 +77,6 @@ public sealed class DungeonRunTests : IDisposable
     }
 
     [Fact]
-    public void All_ways_on_are_grey_until_they_answer()
-    {
-        Floors.UnlockMode(IDs.MODE_DUNGEON);
-        Main.ShowBattleResultPopup(IDs.MODE_DUNGEON, Floors.GetDungeonLevels()[0], 0, false);
-        foreach (var answers in new[] { false, true })
-        {
-            game.Run(0.8f);
-            Assert.All([Result!.mBtnBackHome, Result.mBtnReplay, Result.mBtnGoToLevel], button => Assert.Equal(answers, button.LooksEnabled));
-        }
-    }
-
-    [Fact]
     public void Four_floors_are_won_with_heroes_of_rank_1_and_the_endless_battle_is_as_it_was()
     {
         var levels = game.Data.heroesGroup.getUnlockedHeroes().ConvertAll(static hero => hero.getLevel());

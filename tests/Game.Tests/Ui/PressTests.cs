@@ -44,17 +44,21 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_does_not_answer_yet_is_grey_and_so_is_the_cross(bool isQuestion)
+    [InlineData("question", 3)]
+    [InlineData("season", 2)]
+    [InlineData("end of a floor", 3)]
+    public void What_does_not_answer_yet_is_grey_and_so_is_the_cross(string screen, int count)
     {
-        var main = MainPanel.instance!;
-        if (isQuestion) main.ShowMessagePopup(MessagesPopup.CreateQuestion("?", static () => { }));
-        else main.PushPanelToTop(EventNewsPopup.Template).Init(1);
+        var (main, floors) = (MainPanel.instance!, game.Data.arenaGroup);
+        floors.UnlockMode(IDs.MODE_DUNGEON);
+        if (screen == "question") main.ShowMessagePopup(MessagesPopup.CreateQuestion("?", static () => { }));
+        else if (screen == "season") main.PushPanelToTop(EventNewsPopup.Template).Init(1);
+        else main.ShowBattleResultPopup(IDs.MODE_DUNGEON, floors.GetDungeonLevels()[0], 0, false);
         foreach (var answers in new[] { false, true })
         {
             game.Run(0.8f);
-            Assert.All(main.TopPanel!.Object.FindComponentsInChildren<ExtButton>().Where(static button => button.IsRunning), button => Assert.Equal((answers, answers), (button.IsUsable, button.LooksEnabled)));
+            var buttons = main.TopPanel!.Object.FindComponentsInChildren<ExtButton>().FindAll(static button => button.IsRunning);
+            Assert.Equal(Enumerable.Repeat((answers, answers), count), buttons.Select(static button => (button.IsUsable, button.LooksEnabled)));
         }
     }
 
