@@ -63,7 +63,7 @@ public sealed class CourierTests : IDisposable
     {
         var videos = new Videos();
         field.Run.World.SetSingleton<AdsHelper>(videos);
-        while (videos.Shown == 0)
+        for (var visits = 0; visits < 50 && videos.Shown == 0; visits++)
         {
             Courier.ActiveCourier(true, null);
             field.Play(3);
@@ -71,6 +71,7 @@ public sealed class CourierTests : IDisposable
             field.Play(3);
             Assert.False(Figure.Object.IsActive);
         }
+        Assert.Equal(1, videos.Shown);
         field.Play(Constants.COURIER_INTERVAL);
         Assert.True(Courier.IsFlying);
     }

@@ -143,7 +143,7 @@ public class GoalTests
         {
             var quest = QuestForCards(run);
             quest.Active(true, QuestData.Difficulty.Easy);
-            while (!IsMoney(LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_HERO, -1, 50))!)) { }
+            for (var gifts = 0; gifts < 1000 && !IsMoney(LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_HERO, -1, 50))!); gifts++) { }
             Assert.True(IsMoney(quest.Claim(-1)!));
             run.Data.heroesGroup.mHeroesList.Find(static hero => !hero.isUnlocked())!.unlock();        // who needs cards
             run.Data.saveGame();
