@@ -11,6 +11,9 @@ public sealed class Cashier
     /// <summary>In the lab one pays when the brew is ready; everywhere else before the next press.</summary>
     private const double LongestBrew = 10;
 
+    /// <summary>Shorter than the game's: the button counts from the release, so a slow second press may be an order of its own.</summary>
+    private const double LongestDoubleClick = PointerEvents.DoubleClickSeconds / 2;
+
     /// <summary>Prices are shown with three digits.</summary>
     private const float Cut = 1.01f;
 
@@ -30,12 +33,14 @@ public sealed class Cashier
 
     private double Now => world.Clock.UnscaledTime;
 
-    /// <summary>Who clicks twice has agreed once.</summary>
+    /// <summary>Who clicks twice has agreed once; a third click is a new one.</summary>
     private void NotePrice()
     {
         var input = world.Input;
-        if (!input.WasPressed || Now - lastPress.Time < PointerEvents.DoubleClickSeconds && input.Pointer == lastPress.Place) return;
-        lastPress = (input.Pointer, Now);
+        if (!input.WasPressed) return;
+        var isSecond = input.Pointer == lastPress.Place && Now - lastPress.Time < LongestDoubleClick;
+        lastPress = isSecond ? default : (input.Pointer, Now);
+        if (isSecond) return;
         agreed.RemoveAll(price => Now > price.Until);
         if (PointerEvents.Of(world).HitAt(input.Pointer)?.GetAbove<Button>()?.Object is not { } button) return;
         var price = button.FindComponentsInChildren<Label>().Select(static label => Read(label.Text)).DefaultIfEmpty().Max();
