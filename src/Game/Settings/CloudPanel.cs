@@ -58,7 +58,7 @@ public sealed class CloudPanel : MyVarrowBasePanel
     private void OnBtnBackUp_Pressed()
     {
         CanvasGroup.Interactable = false;
-        FirebaseManager.LookForGameData(isRead =>
+        FirebaseManager.DownloadGameData(isRead =>
         {
             if (!isRead) EndBackUp(false);
             else if (!FirebaseManager.IsCloudFurther()) BackUp();

@@ -7,9 +7,9 @@ namespace Varrow.Game;
 public sealed partial class GameInitializer
 {
     /// <summary>Another machine may have come further.</summary>
-    private static void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(static hasCopy =>
+    private static void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(static isRead =>
     {
-        if (hasCopy && FirebaseManager.IsCloudAhead()) ShowImportDataPopup();
+        if (isRead && FirebaseManager.IsCloudAhead()) ShowImportDataPopup();
     });
 
     public static void ShowImportDataPopup() => CoroutineUtil.StartCoroutine(IERestoreData(static main => main.ShowMessagePopup(new MessagesPopup.Message
@@ -36,7 +36,7 @@ public sealed partial class GameInitializer
     private static void Import(MainPanel main)
     {
         main.PopAllPanel();
-        TransitionFXController.Instance!.startNewWorldFX(() => FirebaseManager.LookForGameData(isRead =>
+        TransitionFXController.Instance!.startNewWorldFX(() => FirebaseManager.DownloadGameData(isRead =>
         {
             if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
                 EndImport(main, !isKept ? Localization.ID.BACK_UP_FAILED : Exchange() ? null : Localization.ID.RESTORE_FAILED));

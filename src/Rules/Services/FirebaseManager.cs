@@ -35,10 +35,8 @@ public sealed class FirebaseManager
     }
 
     /// <summary>Looks for the newest copy: another machine may have made it.</summary>
-    public static void DownloadGameData(Action<bool>? onFinished) => LookForGameData(_ => onFinished?.Invoke(CanRestore()));
-
     /// <param name="onFinished">Told whether the place could be seen, with a copy in it or without.</param>
-    public static void LookForGameData(Action<bool> onFinished)
+    public static void DownloadGameData(Action<bool> onFinished)
     {
         if (Documents is not { } documents)
         {

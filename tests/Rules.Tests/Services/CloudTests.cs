@@ -49,7 +49,7 @@ public class CloudTests
         using var game = new GameRun(documents: documents);
         Assert.False(Finished(game, FirebaseManager.UploadLocalGameData));
         documents.Files["Varrow Backup/Varrow.json"] = "{\"gameData\":";
-        Assert.False(Finished(game, FirebaseManager.DownloadGameData));
+        Assert.True(Finished(game, FirebaseManager.DownloadGameData));
         Assert.Equal((true, false), (FirebaseManager.CanBackUp(), FirebaseManager.CanRestore()));
     }
 
