@@ -225,15 +225,20 @@ public class RestoreTests
         return known[save] = GemsOf(run.Data);
     }
 
+    /// <summary>One cover lies over all from the game that stands to the one that goes on.</summary>
     /// <param name="look">Again and again until the game goes on.</param>
     private static void Restore(Playthrough game, CloudPanel panel, Action look)
     {
         Press(game, panel, Localization.ID.RESTORE);
         MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        var (covers, wasCovered) = (0, false);
         for (var frame = 0; frame < 300; frame++)
         {
             game.Frame(1 / 60f);
             look();
+            var isCovered = TransitionFXController.Instance!.IsChangingScene;
+            if (isCovered && !wasCovered) Assert.Equal((1, false), (++covers, game.Battle!.isTimeRunning));
+            wasCovered = isCovered;
         }
     }
 

@@ -32,17 +32,38 @@ public sealed partial class GameInitializer
         CoroutineUtil.StartCoroutine(IERestoreData(Import));
     }
 
-    /// <summary>The question may have stood there for days: the copy is read again.</summary>
+    /// <summary>This game stands still from now on. The screen stays black until the other one is there, or this one goes on.</summary>
     private static void Import(MainPanel main)
     {
         main.PopAllPanel();
-        TransitionFXController.Instance!.startNewWorldFX(() => FirebaseManager.DownloadGameData(isRead =>
+        var state = GameManager.instance?.getGameState();
+        GameManager.instance?.setGameState(GAME_STATE.PAUSE);
+        var cover = TransitionFXController.Instance!;
+        cover.startNewWorldFX(() =>
         {
-            if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
-                EndImport(main, !isKept ? Localization.ID.BACK_UP_FAILED : Exchange() ? null : Localization.ID.RESTORE_FAILED));
-            else EndImport(main, Localization.ID.RESTORE_FAILED);
-        }));
+            cover.StayClosed();
+            ReplaceGame(failure =>
+            {
+                cover.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
+                if (failure is not { } text)
+                {
+                    BeginAnew(main);
+                    return;
+                }
+                if (state is { } before) GameManager.instance?.setGameState(before);
+                main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(text)));
+            });
+        });
     }
+
+    /// <summary>The question may have stood there for days: the copy is read again.</summary>
+    /// <param name="onFinished">Told why this game stays, or null.</param>
+    private static void ReplaceGame(Action<Localization.ID?> onFinished) => FirebaseManager.DownloadGameData(isRead =>
+    {
+        if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
+            onFinished(!isKept ? Localization.ID.BACK_UP_FAILED : Exchange() ? null : Localization.ID.RESTORE_FAILED));
+        else onFinished(Localization.ID.RESTORE_FAILED);
+    });
 
     /// <summary>What lies on the field or flies to the purse belongs to this game, not to the next.</summary>
     private static bool Exchange()
@@ -50,13 +71,6 @@ public sealed partial class GameInitializer
         GiftManager.instance.CollectAll();
         UIControlHUD.instance?.EndFlights();
         return FirebaseManager.ExchangeGameData();
-    }
-
-    private static void EndImport(MainPanel main, Localization.ID? failure)
-    {
-        TransitionFXController.Instance!.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
-        if (failure is { } text) main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(text)));
-        else BeginAnew(main);
     }
 
     /// <summary>Waits until nothing else has the player's attention.</summary>

@@ -58,6 +58,13 @@ public sealed partial class TransitionFXController : Component, ILateUpdate
     /// <inheritdoc cref="startResetFX"/>
     public void startNewWorldFX(Action? onFinish) => Close(END_WORLD, onFinish);
 
+    /// <summary>For what takes longer than the call at the end of a closing: nothing is seen, and nothing can be pressed, until the screen opens.</summary>
+    public void StayClosed()
+    {
+        Prepare();
+        mImgHole.Rect.Size = Vector2.Zero;
+    }
+
     public void startOpenGameFX(Action? onFinish)
     {
         Prepare();
