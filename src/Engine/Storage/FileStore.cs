@@ -8,8 +8,8 @@ namespace Varrow.Engine;
 /// <summary>
 /// A store in one file: the checksum in the first line, the values after it. A write goes to a file beside it, down to
 /// the disk, and takes the old one's place; the old one stays as the last good copy. So whenever the program or the
-/// machine stops, the last or the last but one state is there. Should the disk have lost both, what is left of the file is
-/// kept under another name, and the store begins empty.
+/// machine stops, the last or the last but one state is there. Should the disk have lost both, what is left of them is
+/// kept under other names, and the store begins empty.
 /// </summary>
 public sealed class FileStore : MemoryStore
 {
@@ -17,6 +17,9 @@ public sealed class FileStore : MemoryStore
 
     private readonly string path;
     private readonly Log? log;
+
+    /// <summary>What could not be read, and where the first write puts it.</summary>
+    private readonly (string File, string Aside)[] damaged = [];
     private bool isChanged;
     private bool fileIsGood;
     private Task writing = Task.CompletedTask;
@@ -26,11 +29,12 @@ public sealed class FileStore : MemoryStore
         this.path = path;
         this.log = log;
         fileIsGood = TryLoad(path);
-        if (!fileIsGood && !TryLoad(NewPath) && !TryLoad(LastPath) && File.Exists(path)) DamagedPath = path + ".damaged";
+        // One that lies beside them alone is a first write that was cut off.
+        if (!fileIsGood && !TryLoad(NewPath) && !TryLoad(LastPath)) damaged = [.. from file in (string[])[path, LastPath] where File.Exists(file) select (file, FindAside(file))];
     }
 
     /// <summary>Where the first write puts the file that could not be read; null if all is well.</summary>
-    public string? DamagedPath { get; }
+    public string? DamagedPath => damaged.FirstOrDefault().Aside;
 
     private string NewPath => path + ".new";
     private string LastPath => path + ".last";
@@ -87,7 +91,8 @@ public sealed class FileStore : MemoryStore
             file.Flush(flushToDisk: true);
         }
         // A damaged file must not push the good copy out. There is none when the last write failed between these steps.
-        if ((fileIsGood ? LastPath : DamagedPath) is { } aside && File.Exists(path)) File.Move(path, aside, overwrite: true);
+        foreach (var (file, aside) in fileIsGood ? [(path, LastPath)] : damaged)
+            if (File.Exists(file)) File.Move(file, aside, overwrite: true);
         File.Move(NewPath, path, overwrite: true);
         fileIsGood = true;
     }
@@ -126,6 +131,9 @@ public sealed class FileStore : MemoryStore
             return false;
         }
     }
+
+    /// <summary>What was lost before keeps its name.</summary>
+    private static string FindAside(string file) => file + ".damaged" is var aside && Path.Exists(aside) ? FindAside(aside) : aside;
 
     private static string Checksum(ReadOnlySpan<byte> content) => Convert.ToHexString(SHA256.HashData(content));
 }

@@ -62,6 +62,8 @@ public sealed class FileStoreTests : IDisposable
     [InlineData("cut", null, "old", "old")]
     [InlineData("flipped", "cut", "old", "old")]
     [InlineData("empty", "empty", "empty", null)]
+    [InlineData(null, "cut", "cut", null)]
+    [InlineData(null, "cut", null, null)]
     [InlineData(null, null, null, null)]
     public void Opens_whatever_was_left(string? current, string? beside, string? last, string? expected)
     {
@@ -70,6 +72,7 @@ public sealed class FileStoreTests : IDisposable
         Leave(".last", last);
         var store = new FileStore(File1);
         Assert.Equal(expected, store.GetString("value"));
+        Assert.Equal(expected == null && (current ?? last) != null, store.DamagedPath != null);
 
         // The next write must not cost the good copy.
         store.SetString("value", "newest");
@@ -80,14 +83,18 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(current == "good" ? "good" : "old", new FileStore(File1).GetString("value"));
     }
 
-    /// <summary>Somebody may still get something out of it.</summary>
-    [Fact]
-    public void What_nothing_can_read_is_kept()
+    /// <summary>Somebody may still get something out of it, and out of what was lost before.</summary>
+    [Theory]
+    [InlineData("save")]
+    [InlineData("save.last")]
+    [InlineData("save", "save.last", "save.damaged")]
+    public void What_nothing_can_read_is_kept(params string[] files)
     {
-        File.WriteAllText(File1, "damaged");
+        foreach (var name in files) File.WriteAllText(Path.Combine(folder, name), name);
         var store = new FileStore(File1);
         for (var i = 0; i < 3; i++, store.Flush()) store.SetInt("number", i);
-        Assert.Equal("damaged", File.ReadAllText(store.DamagedPath!));
+        Assert.Equal(files[0], File.ReadAllText(store.DamagedPath!));
+        Assert.Equal(files.Order(), Directory.GetFiles(folder, "*.damaged").Select(File.ReadAllText).Order());
         Assert.Null(new FileStore(File1).DamagedPath);
     }
 
