@@ -8,7 +8,7 @@ namespace Varrow.Rules;
 /// </summary>
 public sealed class FirebaseManager
 {
-    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json";
+    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json", Damaged = Newest + ".damaged";
     private const string SkippedBackup = "skippedBackup";
 
     private StorageGameData? mCloudGameData;
@@ -45,7 +45,12 @@ public sealed class FirebaseManager
         }
         WaitTask(documents.Read(Newest), read =>
         {
-            if (read.IsCompletedSuccessfully) Current.mCloudGameData = StorageGameData.Read(read.Result);
+            if (read.IsCompletedSuccessfully)
+            {
+                Current.mCloudGameData = StorageGameData.Read(read.Result);
+                // The next backup takes its place, and somebody may still get something out of it.
+                if (!CanRestore() && read.Result is { Length: > 0 } damaged) documents.Write(Damaged, damaged);
+            }
             onFinished(read.IsCompletedSuccessfully);
         });
     }

@@ -45,12 +45,16 @@ public class CloudTests
     [Fact]
     public void A_drive_that_is_full_or_a_damaged_copy_is_no_backup()
     {
+        const string damaged = "{\"gameData\":";
         var documents = new MemoryDocuments { IsBroken = true };
         using var game = new GameRun(documents: documents);
         Assert.False(Finished(game, FirebaseManager.UploadLocalGameData));
-        documents.Files["Varrow Backup/Varrow.json"] = "{\"gameData\":";
+        documents.IsBroken = false;
+        documents.Files["Varrow Backup/Varrow.json"] = damaged;
         Assert.True(Finished(game, FirebaseManager.DownloadGameData));
         Assert.Equal((true, false), (FirebaseManager.CanBackUp(), FirebaseManager.CanRestore()));
+        Assert.True(Finished(game, FirebaseManager.UploadLocalGameData));
+        Assert.Contains(damaged, documents.Files.Values);
     }
 
     private static bool Finished(GameRun game, Action<Action<bool>> start)
