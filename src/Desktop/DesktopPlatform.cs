@@ -37,8 +37,5 @@ internal sealed class DesktopPlatform : IPlatform
         return text;
     }
 
-    /// <summary>The title is also what the taskbar shows.</summary>
-    public void Notify(string text) => WindowThread?.Ask(() => Raylib.SetWindowTitle(text.Length == 0 ? GameProgram.Title : $"(!) {text} - {GameProgram.Title}"));
-
     public void WriteClipboard(string text) => WindowThread?.Ask(() => Raylib.SetClipboardText(text));
 }

@@ -29,9 +29,6 @@ public interface IPlatform
     bool OpenLink(string address);
     string? ReadClipboard();
     void WriteClipboard(string text);
-
-    /// <summary>Shows a few words to a player who looks at another window; empty ones take them away.</summary>
-    void Notify(string text);
 }
 
 /// <summary>A game without a desktop; it remembers what was asked.</summary>
@@ -43,11 +40,9 @@ public sealed class NoPlatform : IPlatform
     public bool HasQuit { get; private set; }
     public string? LastLink { get; private set; }
     public string? Clipboard { get; set; }
-    public string Notice { get; private set; } = "";
 
     public void Quit() => HasQuit = true;
     public bool OpenLink(string address) => (LastLink = address) == address;
     public string? ReadClipboard() => Clipboard;
     public void WriteClipboard(string text) => Clipboard = text;
-    public void Notify(string text) => Notice = text;
 }

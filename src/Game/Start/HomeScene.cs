@@ -22,6 +22,5 @@ internal static class HomeScene
         start.Add<SceneLoader>();
         start.Add<GameBattleInit>();
         start.Add<GameInitializer>();
-        start.Add<Notices>();
     }
 }

@@ -94,26 +94,4 @@ public sealed class SettingTests : IDisposable
         Assert.Equal(Localization.Get(Localization.ID.NO_CONNECTION), panel.Message);
         Assert.DoesNotContain(panel.Object.FindComponentsInChildren<ExtButton>(), button => button.enabledExt && button != panel.window!.Close);
     }
-
-    [Fact]
-    public void Only_who_looks_elsewhere_and_wants_to_know_is_told_that_a_building_is_ready()
-    {
-        var platform = (NoPlatform)game.World.Services.Platform;
-        game.World.Create("Notices").Add<Notices>();
-        var life = game.World.Life;
-        Assert.Equal("", Build());
-        life.ReportFocus(false);
-        Assert.Equal(game.Data.buildingGroup.castleData.GetName(), Build());
-        life.ReportFocus(true);
-        Assert.Equal("", platform.Notice);
-        FreeData.EnableNotification = false;
-        life.ReportFocus(false);
-        Assert.Equal("", Build());
-
-        string Build()
-        {
-            TGame.raiseEvent(new BuildingRankUpEvent(IDs.BUILDING_THRONE));
-            return platform.Notice;
-        }
-    }
 }
