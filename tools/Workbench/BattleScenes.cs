@@ -13,7 +13,6 @@ public sealed class BattleScenes : SceneSet
         Add("game/first", BeginWithKing);
         Add("game/time-up", world => AfterStart(world, static () => TGame.raiseEvent(new TimeUpEvent())));
         Add("game/record", world => AfterStart(world, static () => TGame.raiseEvent(new NewRecordEvent(7))));
-        Add("game/way-home", world => AfterStart(world, static () => UIControlHUD.instance!.BtnMenu.Click()));
         Add("game/leap", world => AfterStart(world, () =>
         {
             var data = GameData.getInstance();

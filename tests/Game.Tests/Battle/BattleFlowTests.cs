@@ -246,15 +246,12 @@ public class BattleFlowTests
         Assert.True(MainPanel.instance!.InBattle && game.Battle.getMyTower(GameCharacterType.ALLIES) is { Object.IsActive: true });
     }
 
-    /// <summary>The last one is still on his way when it would begin.</summary>
-    [Theory]
-    [InlineData(0.5f)]
-    [InlineData(3.2f)]
-    public void Who_goes_home_before_the_farewell_is_over_is_left_alone_there(float seconds)
+    [Fact]
+    public void Who_goes_home_before_the_farewell_is_over_is_left_alone_there()
     {
         using var game = RealGame.BeginAt(30, 2);
         game.Battle!.prestige();
-        game.Run(seconds);
+        game.Run(0.5f);
         UIControlHUD.instance!.BtnMenu.Click();
         game.Run(1);
         MainPanel.instance!.ShowSettingPanel();
@@ -262,16 +259,20 @@ public class BattleFlowTests
         Assert.True(MainPanel.instance is { InHome: true, TopPanel: SettingPanel });
     }
 
-    /// <summary>The cover closes over the old world, whoever asked for it first.</summary>
-    [Fact]
-    public void Who_goes_home_in_the_last_moment_of_a_world_gets_there()
+    /// <summary>Another game comes in the last moment of a world or of a journey, which would close the cover, too.</summary>
+    [Theory]
+    [InlineData(false, GameManager.SECONDS_TO_SWITCH_STAGE)]
+    [InlineData(true, 3.2f)]
+    public void The_cover_belongs_to_whoever_closes_it_first(bool isJourney, float seconds)
     {
         using var game = RealGame.BeginAt(SecondWorld - 1, 0);
-        game.Battle!.poolsManager.freeAllEnemies();
-        game.Run(GameManager.SECONDS_TO_SWITCH_STAGE);
-        UIControlHUD.instance!.BtnMenu.Click();
+        if (isJourney) game.Battle!.prestige();
+        else game.Battle!.poolsManager.freeAllEnemies();
+        game.Run(seconds);
+        var isBlack = false;
+        TransitionFXController.Instance!.startNewWorldFX(() => isBlack = true);
         game.Run(Pauses);
-        Assert.Equal((true, SecondWorld, true), (MainPanel.instance!.InHome, game.Mode.currentStage, game.Battle.isGameRunning()));
+        Assert.True(isBlack);
     }
 
     [Fact]

@@ -173,22 +173,7 @@ public sealed partial class UIControlHUD : Component, IPurse
         if (notice == AppNotice.Closing) EndFlights();
     }
 
-    private static void OnBtnBattle_Pressed() => ThroughCover(static () => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame));
-
-    /// <summary>The round cover closes over one place and opens over the other. A lesson needs it for itself.</summary>
-    private static void ThroughCover(Action go)
-    {
-        if (TransitionFXController.Instance is not { Transiting: false } cover || TutorialsManager.IsShowing)
-        {
-            go();
-            return;
-        }
-        cover.startNewWorldFX(() =>
-        {
-            go();
-            if (!cover.Transiting) cover.startOpenGameFX(null);
-        });
-    }
+    private static void OnBtnBattle_Pressed() => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
 
     /// <summary>While it is grey, it says when the first power-up comes. One that is there already has its lesson soon.</summary>
     private void OnBtnPowerUp_Pressed()
@@ -206,7 +191,7 @@ public sealed partial class UIControlHUD : Component, IPurse
     private static void OnBtnMenu_Pressed()
     {
         var main = MainPanel.instance!;
-        if (Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL) ThroughCover(static () => GameBattleInit.instance?.backToHomeScene());
+        if (Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL) GameBattleInit.instance?.backToHomeScene();
         else main.ShowBattleQuitPopup(Data.CurrentGameMode().getGameId(), () =>
         {
             main.PopAllPanel();

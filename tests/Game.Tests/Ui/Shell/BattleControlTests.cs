@@ -38,10 +38,10 @@ public sealed class BattleControlTests : IDisposable
     {
         var (main, bar, battle) = (MainPanel.instance!, UIControlHUD.instance!, Battle);
         bar.BtnMenu.Click();
-        game.Run(2, 0.05f);
+        game.Run(0.1f, 0.05f);
         Assert.Equal((true, true, false), (main.InHome, bar.BtnBattle.Object.IsActiveInScene, bar.BtnMenu.Object.IsActive));
         bar.BtnBattle.Click();
-        game.Run(2, 0.05f);
+        game.Run(0.1f, 0.05f);
         Assert.Equal((true, true, false), (main.InBattle, bar.BtnMenu.Object.IsActiveInScene, bar.BtnBattle.Object.IsActive));
         Assert.Same(battle, Battle);
         Assert.True(battle.isGameRunning());
