@@ -192,6 +192,20 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(Main.PowerUpWidget!.Object.IsActive);
     }
 
+    /// <summary>The dungeon's gate comes to lie where HOME was, the place of a hero where BATTLE was.</summary>
+    [Fact]
+    public void On_home_and_on_battle_even_a_slow_one_only_leads_there()
+    {
+        var bar = UIControlHUD.instance!;
+        for (var heroes = game.Mode.getTotalEquippedHeroes(); heroes > 0; heroes--) game.Mode.equipHero(heroes - 1, -1);
+        GameManager.instance!.refreshEquip(false);
+        game.Run(1);
+        Click(bar.BtnMenu, between: 0.7f);
+        Assert.IsType<BuildingPanel>(Main.GetHighestPanel());
+        Click(bar.BtnBattle, between: 0.7f);
+        Assert.Equal((true, false), (Main.InBattle, Main.IsActive));
+    }
+
     /// <summary>After each claim the list brings the next one under the pointer.</summary>
     [Theory]
     [InlineData(0.25f)]

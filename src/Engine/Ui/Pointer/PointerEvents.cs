@@ -125,14 +125,14 @@ public sealed class PointerEvents
     }
 
     /// <summary>
-    /// The second press of a double click is kept from a button that came under the pointer after the first, unless both only give:
-    /// in a list that moves on, its gap may have been hit in between. All else feels every press.
+    /// The second press of a double click, or any while the first button rests, is kept from a button that came under the pointer since,
+    /// unless both only give: in a list that moves on, its gap may have been hit in between. All else feels every press.
     /// </summary>
     private bool Answers(PointerEvent pointer)
     {
         var (before, place, time) = pointer.Answered;
         var button = pointer.Over?.GetAbove<Button>();
-        var isQuick = world.Clock.UnscaledTime - time < DoubleClickSeconds && Vector2.Distance(pointer.Position, place) < DragPixels;
+        var isQuick = world.Clock.UnscaledTime - time < Math.Max(DoubleClickSeconds, before?.RestSeconds ?? 0) && Vector2.Distance(pointer.Position, place) < DragPixels;
         var goesOnGiving = isQuick && before is { OnlyGives: true } && button is null or { OnlyGives: true };
         if (isQuick && button != null && button != before && !goesOnGiving) return false;
         pointer.Answered = (goesOnGiving ? button ?? before : button, pointer.Position, world.Clock.UnscaledTime);
