@@ -12,7 +12,8 @@ internal static class HomeBusiness
     public static bool HasDropsToSpend => Data.gamePlayGroup.GameModeManager.NormalGame.isNeedEquippKing() && IsOpen(Data.buildingGroup.magicLabData)
         && Data.artifactGroup.GetNormalArtifacts(false).Exists(static slot => !slot.SkipsWaves && slot.CanRoll());
 
-    public static bool IsAnywhere => Data.buildingGroup.GetBuildings().Exists(IsAt);
+    /// <summary>Worth breaking off a fight for. The rest can wait until the player comes by.</summary>
+    public static bool CallsHome => HasDropsToSpend || IsInside(Data.buildingGroup.mineData) || IsInside(Data.buildingGroup.tavernData);
 
     public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);
 

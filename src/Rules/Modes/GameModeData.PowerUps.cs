@@ -9,9 +9,6 @@ public abstract partial class GameModeData
     public PowerUpData? getPowerUpByIndex(int pIndex) => mPowerUpManager.getDataByIndex<PowerUpData>(pIndex);
     public PowerUpData? getPowerUpById(int pId) => mPowerUpManager.getDataById<PowerUpData>(pId);
 
-    /// <summary>How many the player has and may use.</summary>
-    public int countPowerUpsInStock() => mPowerUpManager.getChildDatas().Cast<PowerUpData>().Where(static powerUp => powerUp.Unlocked).Sum(static powerUp => powerUp.stockNumber);
-
     /// <summary>How long battle time lasts on the player's clock: as long as the boots do, it runs faster.</summary>
     /// <param name="pFrom">Where it begins, in battle time from now on.</param>
     public float getPlayerSeconds(float pBattleSeconds, float pFrom = 0)

@@ -43,7 +43,6 @@ public sealed partial class UIControlHUD
         var topRight = Row(new Spot(940, 483, 0, 78, Align.TopRight), RowGap);
         mBtnFreeGems = Small("iconBigGem", ButtonColor.Green, "+10");
         mBtnEventShop = Small("icon_event_shop", ButtonColor.Blue);
-        Wait(mBtnEventShop, static () => Data.shopItemGroup.GetEventDeals(ServerManager.GetCurrentEvent()).Exists(static deal => deal.CanBuyOrUse()) ? "!" : "");
         mBtnDailyCheckin = Small("icon_daily_checkin", ButtonColor.Blue);
         Wait(mBtnDailyCheckin, static () => Data.checkinGroup.HasGift ? "!" : "");
         mBtnFreeSpinNotification = Small("icon_free_spin", ButtonColor.Violet);
@@ -51,7 +50,7 @@ public sealed partial class UIControlHUD
 
         var bottomLeft = Row(new Spot(-936, -466, 0, 112, Align.BottomLeft), RowGap);
         mBtnMenu = Square(bottomLeft, "icon_home", Localization.ID.HOME, ButtonColor.Blue);
-        Wait(mBtnMenu, static () => Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && HomeBusiness.IsAnywhere ? "!" : "");
+        Wait(mBtnMenu, static () => Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && HomeBusiness.CallsHome ? "!" : "");
         mBtnGoHome = Square(bottomLeft, "iconBigHolyDrop", Localization.ID.P_TITLE_GO_HOME);
         mBtnBattleGatePanel = Square(bottomLeft, "icon_dungeon", Localization.ID.P_TITLE_BATTLE_MODE);
         Wait(mBtnBattleGatePanel, static () => Data.arenaGroup.GetTotalTicket(IDs.MODE_DUNGEON) is > 0 and var tickets ? NumberText.Of(tickets) : "");
@@ -62,7 +61,6 @@ public sealed partial class UIControlHUD
         mBtnObjectivePanel = Square(bottomRight, "icon_goals", Localization.ID.P_TITLE_CHALLENGE);
         goalsBadge = Wait(mBtnObjectivePanel, static () => Data.challengeGroup.HasSomethingToClaim() ? "!" : "");
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
-        Wait(mBtnPowerUp, static () => Data.CurrentGameMode().countPowerUpsInStock() is > 0 and var stock ? NumberText.Of(stock) : "");
         mPowerUpPlace = mBtnPowerUp.Object.Add<CanvasGroup>();
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);

@@ -12,7 +12,6 @@ public sealed class WaitingBadge : DataView
     {
         badge = Kit.Badge(Object, 0, 0);
         Watch<ItemChangedEvent>();
-        Watch<ActivePowerUpEvent>();
         Watch<HasClaimableChallengeEvent>();
         EverySecond(Refresh);
     }

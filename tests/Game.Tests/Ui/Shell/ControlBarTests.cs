@@ -145,6 +145,41 @@ public sealed class ControlBarTests : IDisposable
     }
 
     [Fact]
+    public void Home_calls_for_full_loads_better_heroes_and_new_drops_but_not_for_builders()
+    {
+        var (home, purse, king) = (game.Data.buildingGroup, game.Data.currencyGroup, game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!);
+        game.Mode.equipKing(king.getId());
+        purse.addBrick(100);
+        Assert.True(home.tavernData.CanUpgrade());
+        Assert.False(IsMarked(bar.BtnMenu));
+
+        home.mineData.RankUp();
+        home.mineData.CheckAvailableMiners();
+        game.Time.Advance(TimeUtils.SECONDS_PER_DAY);
+        game.Play(1);                                       // so do miners
+        Assert.True(IsMarked(bar.BtnMenu));
+        home.mineData.CollectMinedResource(IDs.CURRENCY_CRYSTAL);
+        Assert.False(IsMarked(bar.BtnMenu));
+
+        var hero = game.Data.heroesGroup.getUnlockedHeroes()[0];
+        home.tavernData.rank = hero.rank + 1;
+        purse.addCrystal(hero.GetRankUpCost());
+        hero.collectCard(hero.getNextTarget());
+        Assert.True(IsMarked(bar.BtnMenu));
+        hero.RankUp();
+        Assert.False(IsMarked(bar.BtnMenu));
+
+        var slot = game.Data.artifactGroup.GetNormalArtifacts(false)[0];
+        home.magicLabData.rank = 1;
+        purse.addHoly(slot.GetRollCost());
+        Assert.False(IsMarked(bar.BtnMenu));
+        game.Mode.prestigate();
+        Assert.True(IsMarked(bar.BtnMenu));
+        slot.ApplyRollResult(slot.Roll());
+        Assert.False(IsMarked(bar.BtnMenu));
+    }
+
+    [Fact]
     public void The_dungeon_calls_with_the_tickets_that_wait()
     {
         main.setUIMode(MainPanel.MODE_HOME);
