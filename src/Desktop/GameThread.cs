@@ -8,8 +8,8 @@ namespace Varrow.Desktop;
 /// </summary>
 internal sealed class GameThread : IDisposable
 {
-    /// <summary>In boots three times as much battle time: the pause between the blows of the fastest heroes.</summary>
-    private const float LongestStep = 1 / 30f;
+    /// <summary>In boots a step is three times as much battle time. The fastest heroes strike that often: in a longer one they would lose blows.</summary>
+    private const float LongestUnseenStep = 1 / 30f;
 
     /// <summary>Frames are never quite as long as each other.</summary>
     private const float Tolerance = 0.1f;
@@ -57,7 +57,7 @@ internal sealed class GameThread : IDisposable
     /// <param name="onStep">Called after each.</param>
     public float PlayUnseen(float secondsOfFrame, Action onStep)
     {
-        var steps = Math.Max(1, (int)MathF.Ceiling(secondsOfFrame / LongestStep - Tolerance));
+        var steps = Math.Max(1, (int)MathF.Ceiling(secondsOfFrame / LongestUnseenStep - Tolerance));
         for (var left = steps - 1; left > 0; left--)
         {
             Start(secondsOfFrame / steps);

@@ -12,7 +12,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
     private const float CheckInterval = 0.01f;
 
     /// <summary>A longer frame is flown in several steps, so that nothing flies through its target between two tests.</summary>
-    private const float LongestStep = 1 / 60f;
+    private const float LongestFlightStep = 1 / 60f;
 
     /// <summary>A bullet that strikes nothing ends this long after its planned flight.</summary>
     private const float LongestDelay = 1;
@@ -131,7 +131,7 @@ public sealed partial class ProjectileBulletController : Component, IPoolItem, I
             return;
         }
         var life = Object.Life;
-        for (; seconds > 0 && mSecondsDelayToFree <= 0 && Object.Life == life; seconds -= LongestStep) advance(Math.Min(seconds, LongestStep));
+        for (; seconds > 0 && mSecondsDelayToFree <= 0 && Object.Life == life; seconds -= LongestFlightStep) advance(Math.Min(seconds, LongestFlightStep));
     }
 
     public void setSortingOrder(int pValue)
