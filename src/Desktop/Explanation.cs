@@ -25,7 +25,7 @@ internal static class Explanation
     public static void ShowWithoutWindow(LaunchOptions options, World world, string reason)
     {
         using var scope = world.Enter();
-        var text = LastWords.IsAboutScreen(reason) ? "Varrow finds no screen to draw on." : Localization.Get(Localization.ID.NO_OPENGL);
+        var text = Localization.Get(LastWords.IsAboutScreen(reason) ? Localization.ID.NO_SCREEN : Localization.ID.NO_OPENGL);
         world.Services.Log.Error($"{text}\n{reason}");
         if (options.HasPlayerToTell) MessageBox.Show(GameProgram.Title, text);
     }
