@@ -66,6 +66,19 @@ public class PowerUpInBattleTests
         Assert.Equal(beforeBoss, game.Mode.CurrentStageData.TotalWave - game.Mode.CurrentStageData.CurrentWave);
     }
 
+    /// <summary>Used against the last boss of a world, or while he is cheered.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_shortcut_takes_one_wave_also_on_the_way_to_a_new_world(bool isBeaten, int wave)
+    {
+        using var game = RealGame.BeginAt(39, 0);
+        if (isBeaten) game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
+        Use(game, IDs.POWER_UPS_SKIP_WAVE);
+        game.Run(6);
+        Assert.Equal((40, wave), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave));
+    }
+
     [Fact]
     public void A_shortcut_is_not_spent_on_a_boss_who_leaps_off()
     {

@@ -104,8 +104,8 @@ public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
     public void onManagedUpdated(float pSecondsElapsed)
     {
         if (!IsRunning()) return;
-        if (!mTimerIsRuning) Begin(static effect => effect.GoOn());
-        mSecondsRemain.addValue(-pSecondsElapsed);
+        if (!mTimerIsRuning) OnStart();
+        mSecondsRemain.addValue(-(Effect?.Pass(pSecondsElapsed) ?? pSecondsElapsed));
         if (IsRunning()) return;
         mSecondsRemain.setValue(0);
         OnStop();
@@ -124,7 +124,12 @@ public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
         mSecondsRemain.save();
     }
 
-    public void OnStart() => Begin(static effect => effect.Start());
+    public void OnStart()
+    {
+        mTimerIsRuning = true;
+        Effect?.Start();
+        TGame.raiseEvent(new ActivePowerUpEvent(this));
+    }
 
     public void OnStop() => Effect?.Stop();
 
@@ -133,11 +138,4 @@ public sealed class PowerUpData : ConsumableItemData, IComparable<PowerUpData>
 
     /// <summary>How long battle time lasts on the player's clock while these boots hurry it.</summary>
     public float GetSecondsInBoots(float pBattleSeconds) => pBattleSeconds * 100 / GetBuffPower();
-
-    private void Begin(Action<PowerUpEffect> begin)
-    {
-        mTimerIsRuning = true;
-        if (Effect is { } effect) begin(effect);
-        TGame.raiseEvent(new ActivePowerUpEvent(this));
-    }
 }

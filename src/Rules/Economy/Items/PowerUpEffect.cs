@@ -9,11 +9,12 @@ public class PowerUpEffect(PowerUpData powerUp)
     protected PowerUpData PowerUp => powerUp;
     protected static GameModeData Mode => GameData.getInstance().CurrentGameMode();
 
-    /// <summary>Called at each use, also while it lasts.</summary>
+    /// <summary>Called at each use, also while it lasts, and when its time goes on after a rest.</summary>
     public virtual void Start() { }
 
-    /// <summary>Its time goes on after a rest.</summary>
-    public virtual void GoOn() => Start();
+    /// <summary>One frame of the battle.</summary>
+    /// <returns>What it takes of the time that is left.</returns>
+    public virtual float Pass(float seconds) => seconds;
 
     /// <summary>Puts back what <see cref="Start"/> changed for a time.</summary>
     public virtual void Stop() { }
