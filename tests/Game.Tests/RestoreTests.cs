@@ -24,11 +24,14 @@ public class RestoreTests
 
         Press(game, panel, Localization.ID.RESTORE);
         MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        game.Run(0.5f);
+        game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
         game.Run(40);       // longer than anything lies on the field
 
         Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
-        Assert.True(game.Battle!.isGameRunning() && MainPanel.instance is { InBattle: true, IsActive: false });
+        Assert.True(game.Battle.isGameRunning() && MainPanel.instance is { InBattle: true, IsActive: false });
         Assert.Equal(2, documents.Files.Count);
+        Assert.Equal(2, StorageGameData.Read(documents.Files[Newest])!.shortData!.currentStage);
         Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) < Fortune);
     }
 

@@ -28,7 +28,7 @@ public sealed class GameBattleInit : Component
             return;
         }
         var data = GameData.getInstance();
-        if (data.CurrentGameMode() != pGame) GameManager.instance?.settleBeforeLeaving();
+        if (data.CurrentGameMode() != pGame) GameManager.instance?.settle();
         data.saveGame();
         var isOther = changeMode(pGame);
         if (!IsLoaded) loadGameScene(pGame);
@@ -45,7 +45,7 @@ public sealed class GameBattleInit : Component
     public void backToHomeScene()
     {
         var mode = GameData.getInstance().CurrentGameMode();
-        if (mode.getGameId() != IDs.MODE_NORMAL && GameManager.instance?.settleBeforeLeaving() == true) return;      // the result leads home
+        if (mode.getGameId() != IDs.MODE_NORMAL && GameManager.instance?.settle() == true) return;      // the result leads home
         mode.endGame();
         if (mode.getGameId() != IDs.MODE_NORMAL && IsLoaded)
         {
@@ -63,6 +63,7 @@ public sealed class GameBattleInit : Component
     public void unloadGameScene(Action? pUnloadFinished)
     {
         mLoading = true;
+        GameManager.instance?.setGameState(GAME_STATE.PAUSE);       // it does not go on in another mode
         TransitionFXController.Instance!.ShowLoadingBg();
         SceneLoader.Instance!.UnloadGame(null, () =>
         {

@@ -24,15 +24,16 @@ public sealed partial class GameManager
     private float mSecondsToStart;
     private bool mWaitingForNewWorld;
 
-    /// <summary>The player has won the stage, and it does not know it yet.</summary>
-    private bool mWinUnsettled;
+    /// <summary>Who has lost the last fight, until the stage knows it.</summary>
+    private GameCharacterType? mUnsettledLoser;
     private GameCharacterController? mBeatenKing;
 
     /// <summary>The king fell, the countdown ran out, or the stage's last enemy is gone.</summary>
     public void onTowerDestroy(GameCharacterType pLostSide)
     {
         setGameFinished(pLostSide);
-        var isWon = mWinUnsettled = isGameState(GAME_STATE.WIN);
+        mUnsettledLoser = pLostSide;
+        var isWon = isGameState(GAME_STATE.WIN);
         mSecondsToChangeStage = isWon ? SECONDS_TO_SWITCH_STAGE : SecondsAfterLoss;
         var (mode, stage) = (CurrentMode, CurrentMode.currentStage);
         if (isWon && mCurrenWaveHasBoss && stage >= mode.highestStage && mode.getGameId() == IDs.MODE_NORMAL) TGame.raiseEvent(new NewRecordEvent(stage + 1));
@@ -55,7 +56,6 @@ public sealed partial class GameManager
         var isWon = pLostSide == GameCharacterType.ENEMY;
         setGameState(isWon ? GAME_STATE.WIN : GAME_STATE.LOST);
         mSecondsToStart = mSecondsToRetreat = 0;
-        mWinUnsettled = false;
         tapController.resetTap();
         cameraFollower.setFollowTarget(isWon ? mKing?.Object : null);
 
@@ -137,35 +137,29 @@ public sealed partial class GameManager
 
     private void applyWaveResult()
     {
-        if (isGameState(GAME_STATE.WIN)) goOnAfterWin();
-        else goOnAfterLoss();
+        if (isGameState(GAME_STATE.WIN)) endCheer();
+        else refreshEquip(true);
+        if (!settle()) marchOn(CurrentMode.CurrentStageData);
     }
 
-    private void goOnAfterWin()
+    private void endCheer()
     {
         foreach (var troop in getAliveTroops())
             if (troop.getCharacterState().isAlive()) troop.setToIdle();
         mKing?.setToIdle();
         mPet?.startGame();
-        settleWin();
-        marchOn(CurrentMode.CurrentStageData);
     }
 
-    /// <summary>The battle is left for good: nobody who has won a moment ago has to win again.</summary>
+    /// <summary>Notes once how the last fight has ended: before the next one, or earlier if the player leaves meanwhile.</summary>
     /// <returns>Whether that ends a dungeon, whose result is shown now.</returns>
-    public bool settleBeforeLeaving()
+    public bool settle()
     {
-        if (!mWinUnsettled) return false;
-        settleWin();
-        setGameState(GAME_STATE.PAUSE);
-        return finishWonDungeon();
-    }
-
-    private void settleWin()
-    {
-        mWinUnsettled = false;
+        if (mUnsettledLoser is not { } loser) return false;
+        mUnsettledLoser = null;
         var mode = CurrentMode;
-        mode.CurrentStageData.addWave(settleWonWave(mode, mode.CurrentStageData));
+        var data = mode.CurrentStageData;
+        data.addWave(loser == GameCharacterType.ENEMY ? settleWonWave(mode, data) : settleLostWave(mode, data));
+        return finishWonDungeon();
     }
 
     /// <summary>Notes what became of the boss, and answers how many waves to go on.</summary>
@@ -185,18 +179,13 @@ public sealed partial class GameManager
         return checkSkipWave(true, 1);
     }
 
-    private void goOnAfterLoss()
+    /// <inheritdoc cref="settleWonWave"/>
+    private int settleLostWave(GameModeData mode, GameStageData data)
     {
-        refreshEquip(true);
-        var mode = CurrentMode;
-        var data = mode.CurrentStageData;
-        if (data.isBossWave())
-        {
-            if (mCurrenWaveHasBoss) mode.setBossNotPassed();
-            else mode.setBossPassed();
-            data.addWave(-1);
-        }
-        marchOn(data);
+        if (!data.isBossWave()) return 0;
+        if (mCurrenWaveHasBoss) mode.setBossNotPassed();
+        else mode.setBossPassed();
+        return -1;
     }
 
     private void marchOn(GameStageData data)

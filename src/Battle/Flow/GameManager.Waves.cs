@@ -70,7 +70,8 @@ public sealed partial class GameManager
     public void resetGame(GameStageData pData)
     {
         if (CurrentMode.isBossLeave() && pData.isBossWave()) pData.addWave(-1);     // the game was closed while he leapt off
-        mWaitingForNewWorld = mWinUnsettled = false;
+        mWaitingForNewWorld = false;
+        mUnsettledLoser = null;
         mLastStageHasGoldWave = -1;
         mDelayToNextWaveSeconds = mSecondsToChangeStage = mSecondsToStart = mSecondsToRetreat = 0;
         freePet();
@@ -163,6 +164,7 @@ public sealed partial class GameManager
     {
         var data = GameData.getInstance();
         var mode = CurrentMode;
+        settle();       // a stage that was just won counts as a record
         setGameFinished(GameCharacterType.ENEMY);
         setGameState(GAME_STATE.PRESTIGE);
         mWaitingForNewWorld = false;

@@ -167,7 +167,6 @@ public sealed partial class GameManager : Component, IUpdate
     private void onNotice(AppNotice notice)
     {
         if (notice == AppNotice.Resumed && mStartGameOfflineGoldAcquired) checkOfflineReward();
-        if (notice == AppNotice.Closing) settleBeforeLeaving();
     }
 
     private OrthoCamera makeCamera()

@@ -70,6 +70,7 @@ public sealed partial class GameInitializer
     {
         GiftManager.instance.CollectAll();
         UIControlHUD.instance?.EndFlights();
+        GameManager.instance?.settle();
         return FirebaseManager.ExchangeGameData();
     }
 

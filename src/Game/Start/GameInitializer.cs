@@ -53,6 +53,7 @@ public sealed partial class GameInitializer : Component
 
     private void OnNotice(AppNotice notice)
     {
+        if (notice is AppNotice.Paused or AppNotice.FocusLost) GameManager.instance?.settle();      // a closing window is paused first
         switch (notice)
         {
             case AppNotice.Paused:

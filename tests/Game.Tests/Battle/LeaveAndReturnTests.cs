@@ -42,22 +42,31 @@ public class LeaveAndReturnTests
         }
     }
 
-    /// <summary>The cheer lasts some 1.2 seconds, and so does a boss's leap.</summary>
+    /// <summary>The cheer lasts some 1.2 seconds, and so does a boss's leap; the way back after a defeat 4.7.</summary>
+    /// <param name="loser">Nobody when the player leaves the boss.</param>
+    /// <param name="isKilled">While it is minimised.</param>
     [Theory]
-    [InlineData(true, 0.1f, 13, 1)]
-    [InlineData(true, 1.1f, 13, 1)]
-    [InlineData(true, 2, 13, 1)]
-    [InlineData(false, 0.1f, 12, 4)]
-    [InlineData(false, 2, 12, 4)]
-    public void Whoever_beats_or_leaves_a_boss_and_stops_does_not_meet_him_again(bool isBeaten, float secondsToEnd, int stage, int wave)
+    [InlineData(GameCharacterType.ENEMY, 0.1f, false, 13, 1)]
+    [InlineData(GameCharacterType.ENEMY, 1.1f, true, 13, 1)]
+    [InlineData(GameCharacterType.ENEMY, 2, false, 13, 1)]
+    [InlineData(null, 0.1f, false, 12, 4)]
+    [InlineData(null, 2, false, 12, 4)]
+    [InlineData(GameCharacterType.ALLIES, 0.1f, true, 12, 4)]
+    [InlineData(GameCharacterType.ALLIES, 4.5f, false, 12, 4)]
+    public void Whoever_stops_after_a_boss_fight_does_not_meet_the_boss_again(GameCharacterType? loser, float secondsToEnd, bool isKilled, int stage, int wave)
     {
         var disk = new Disk();
         using (var game = RealGame.BeginAt(12, 0, disk))
         {
             game.Run(5);
-            if (isBeaten) game.Battle!.poolsManager.freeAllEnemies();
+            if (loser is { } side) game.Battle!.onTowerDestroy(side);
             else game.Battle!.leaveBossFight();
             game.Run(secondsToEnd);
+            if (isKilled)
+            {
+                game.World.Life.ReportPause(true);
+                disk = disk.AfterCrash();
+            }
         }
         using (var game = RealGame.Begin(disk))
         {
@@ -216,7 +225,7 @@ public class LeaveAndReturnTests
     public void A_prestige_is_one_step(float secondsToEnd, bool isKilled)
     {
         var disk = new Disk();
-        using (var game = RealGame.BeginAt(30, 2, disk))
+        using (var game = RealGame.BeginAt(30, 0, disk))
         {
             var (data, knight) = (game.Data, game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!);
             knight.levelUpTo(25);
@@ -228,14 +237,15 @@ public class LeaveAndReturnTests
             var monster = game.Battle!.spawnEnemy(WaveData.GOLD_MONSTER, false, 0)!;
             game.Frame(0.02f);
             monster.onDeath(null);              // it bursts during the farewell
-            game.Battle.prestige(25);
+            game.Battle.onTowerDestroy(GameCharacterType.ENEMY);
+            game.Battle.prestige(25);           // amid the cheers for a new record
             game.Run(secondsToEnd);
             if (isKilled) disk = disk.AfterCrash();
         }
         using (var run = new GameRun(disk))
         {
             var data = run.Data;
-            Assert.Equal((1, 30, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
+            Assert.Equal((1, 31, 1), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
             Assert.Equal(1, data.challengeGroup.GetAchievements().First(goal => goal.baseData.countType == IDs.COUNT_PRESTIGE).CurrentCount);
             Assert.Equal(("25", "0"), (data.currencyGroup.GetDisplay(IDs.CURRENCY_HOLYDROP), data.currencyGroup.GetDisplay(IDs.CURRENCY_GOLD)));
             var knight = data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
