@@ -10,6 +10,10 @@ public sealed partial class MainPanel
     public void ShowBattleGatePanel() => PushPanelToTop(Game.BattleGatePanel.Template);
     public void ShowBattleTicketPopup(int mode) => PushPanelToTop(BattleTicketPopup.Template).Init(mode);
 
-    public void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime) =>
+    /// <summary>Nobody can leave the fight any more.</summary>
+    public void ShowBattleResultPopup(int mode, BattleData level, float progress, bool firstTime)
+    {
+        GetCachedPanel(Game.MessagesPopup.RetreatTemplate)?.Withdraw();
         PushPanelToTop(Game.BattleResultPopup.Template).Init(mode, level, progress, firstTime);
+    }
 }

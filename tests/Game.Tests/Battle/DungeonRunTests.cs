@@ -118,6 +118,7 @@ public sealed class DungeonRunTests : IDisposable
         heroes[0].levelUpTo(24);
         Main.ShowPowerUpWidget(default);
         Main.showUpgradePanel();
+        UIControlHUD.instance!.BtnMenu.Click();
         game.Run(1);
         game.Battle!.onTimeUp();
         game.Run(2);

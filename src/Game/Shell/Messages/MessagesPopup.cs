@@ -67,6 +67,9 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         if (mMessage?.allowIgnore == true) Answer(Choice.Ignore);
     }
 
+    /// <summary>What it asks about is over. An answer that was given in the last moment lapses, too.</summary>
+    public void Withdraw() => Answer(Choice.Ignore);
+
     protected override void Build()
     {
         stopsFight = true;
