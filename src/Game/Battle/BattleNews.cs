@@ -50,7 +50,7 @@ public sealed class BattleNews : Component
     private void Tell(Localization.ID what, string more, int sound)
     {
         waiting?.Cancel();
-        waiting = World.Delayed.When(static () => MainPanel.instance is not { IsActive: true }, () =>
+        waiting = World.Delayed.When(static () => MainPanel.instance is not ({ IsActive: true } or { HintWidget.IsRunning: true }), () =>
         {
             SoundManager.instance.PlaySFX(sound, false);
             ShowWords(Localization.Get(what), more);

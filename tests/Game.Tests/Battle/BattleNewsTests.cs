@@ -42,6 +42,19 @@ public sealed class BattleNewsTests : IDisposable
     }
 
     [Fact]
+    public void Who_reads_a_lesson_hears_of_the_lost_boss_afterwards()
+    {
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        Main.ShowHint("The king strikes where you click.", null, Alignment.Top, true);
+        game.Battle!.onTimeUp();
+        game.Run(5);
+        Assert.Equal("", Words);
+        Main.HideHint();
+        game.Run(0.1f);
+        Assert.StartsWith("Time's up!", Words);
+    }
+
+    [Fact]
     public void Who_was_home_is_told_nothing_old()
     {
         GameBattleInit.instance!.backToHomeScene();
