@@ -8,7 +8,7 @@ public interface IShell
     /// <summary>Otherwise the player is at home.</summary>
     bool InBattle { get; }
 
-    /// <summary>The player is asked something, or watches a show: the fight waits for him.</summary>
+    /// <summary>The player watches a show: the fight waits for him.</summary>
     bool StopsFight { get; }
 
     /// <summary>The player has come home, or has left it.</summary>

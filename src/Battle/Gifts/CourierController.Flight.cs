@@ -47,7 +47,7 @@ public sealed partial class CourierController : IFixedUpdate
     public void FixedUpdate(float step)
     {
         mCourier.animation.TimeScale = GameProperties.getInstance().getGameSpeed();
-        if (mCourierState != 0 && mActiveCourier) CourierMove(GameProperties.getInstance().getGameTimeDelta());
+        if (mCourierState != 0) CourierMove(mActiveCourier ? GameProperties.getInstance().getGameTimeDelta() : 0);
     }
 
     /// <param name="pSeconds">Battle time.</param>

@@ -40,7 +40,7 @@ public sealed class IntermissionPanel : MyVarrowBasePanel
 
     protected override void Build()
     {
-        onlyButtonsClose = stopsFight = true;
+        onlyButtonsClose = true;
         window = Kit.Popup(Object, new Spot(0, -20, 1500, 878), hasClose: false).Says(Localization.ID.SHOW_TITLE);
         var places = new Column(window.Content, 22);
         stage = ShowStage.Create(window.Object, places.Next(640));

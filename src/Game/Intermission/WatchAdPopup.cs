@@ -38,7 +38,7 @@ public sealed class WatchAdPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        onlyButtonsClose = stopsFight = comesUnasked = true;
+        onlyButtonsClose = comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -16, 820, 720), hasClose: false).Says(Localization.ID.P_TITLE_AD_COURIER);
         var root = window.Object;
         var places = new Column(window.Content.Inset(8, 6), 14);

@@ -37,7 +37,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        onlyButtonsClose = stopsFight = comesUnasked = true;
+        onlyButtonsClose = comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -12, 900, 752), hasClose: false).Says(Localization.ID.P_TITLE_OFFLINE);
         var root = window.Object;
         var places = new Column(window.Content.Inset(new Margins(8, 11, 8, 16)), 23);

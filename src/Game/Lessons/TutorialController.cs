@@ -32,13 +32,11 @@ public partial class TutorialController(int pId)
         yield return null;
     }
 
-    /// <summary>From the battle, which waits, by the player's own click.</summary>
+    /// <summary>From the battle, by the player's own click.</summary>
     public static IEnumerator IEBackHome()
     {
-        TutManager.PauseBattle(true);
         yield return Focus(UIControlHUD.BtnMenu, Alignment.TopRight);
         yield return Until(static () => MainPanel.TopPanel is BuildingPanel);
-        TutManager.PauseBattle(false);
     }
 
     /// <summary>From home, by the player's own click.</summary>
@@ -132,12 +130,9 @@ public partial class TutorialController(int pId)
     protected static void Say(Localization.ID text, UiComponent? target, Alignment side) =>
         TutManager.StartRoutine(TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, false));
 
-    /// <summary>Says something, and goes on when the player has read it; the battle waits from here on. Without a target it stands over the fighters' heads.</summary>
-    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top)
-    {
-        if (MainPanel.InBattle) TutManager.PauseBattle(true);
-        return TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
-    }
+    /// <summary>Says something, and goes on when the player has read it. Without a target it stands over the fighters' heads.</summary>
+    protected static IEnumerator Tell(Localization.ID text, UiComponent? target = null, Alignment side = Alignment.Top) =>
+        TutManager.IEShowMessage(Localization.Get(text), target?.Rect, side, true);
 
     /// <summary>Pays for what the player shall try, once; the hole stays.</summary>
     protected IEnumerator Pay(int step, int currency, int amount, Control target)

@@ -20,9 +20,10 @@ public sealed class TutorialTap(int pId) : TutorialController(pId)
             TutManager.blockLayer.SetActive(!MainPanel.IsActive);
             yield return Wait.RealSeconds(SecondsBetweenLooks);
         }
-        while (!IsEnemyNear() && World.Current.Clock.UnscaledTime < end);
+        while (MainPanel.IsAsking || !IsEnemyNear() && World.Current.Clock.UnscaledTime < end);
 
         MainPanel.PopAllPanel();
+        TutManager.PauseBattle(true);
         yield return Tell(Localization.ID.TUT_TAP);
 
         // The click that closes the bubble is the one it asks for.

@@ -38,13 +38,12 @@ public sealed partial class TutorialsManager
         if (!IsSomethingElseAsked()) OpenHole();
     }
 
-    /// <summary>In real time: a question stops the game's own, and needs its answer.</summary>
     /// <param name="pClear">What was shown goes first.</param>
     public IEnumerator IEBlockInputWhileWait(bool pClear, float pDuration)
     {
         if (pClear) StopFocusing();
         blockLayer.SetActive(true);
-        yield return Wait.RealSeconds(pDuration);
+        yield return Wait.Seconds(pDuration);
         blockLayer.SetActive(false);
     }
 

@@ -52,12 +52,11 @@ public sealed partial class MainPanel
     }
 
     /// <summary>
-    /// Behind the gold the fight stands still. Behind all others it goes on, so that a game which is left alone still earns; they wait until
-    /// no boss is there. Milestones are celebrated where they were reached. While the clock of a dungeon runs, nothing is told.
+    /// The fight goes on behind it, so that a game which is left alone still earns; it waits until no boss is there. Milestones are celebrated
+    /// where they were reached. While the clock of a dungeon runs, nothing is told.
     /// </summary>
     private bool IsTimeFor(News what) => GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL && what switch
     {
-        News.Gold => true,
         News.Milestone => InBattle && GameManager.instance is { } battle && battle.isGameRunning() && !battle.isFightingBoss(),
         _ => InHome || GameManager.instance?.isFightingBoss() != true,
     };

@@ -20,9 +20,6 @@ public class MyVarrowBasePanel : PanelController
     /// <summary>An answer that nobody meant would cost what cannot be won again: it waits for the end of all clicks, however long that takes.</summary>
     public bool isGrave;
 
-    /// <summary>The player shall take his time: no fight goes on behind it.</summary>
-    public bool stopsFight;
-
     /// <summary>Its window stands exactly where that of its host does, which is not seen meanwhile.</summary>
     public bool coversHost;
 

@@ -2,7 +2,7 @@ namespace Varrow.Rules;
 
 /// <summary>
 /// Measures the time away, and remembers what is not paid for it yet. Away is whoever fights in no mode for longer than a short break, whether the
-/// game was closed or minimised or stood behind a question. Moments of a fight are noted; the time between two of them counts once, with the second.
+/// game was closed or minimised or stood in a lesson. Moments of a fight are noted; the time between two of them counts once, with the second.
 /// </summary>
 public sealed class OfflineGroup : DataGroup
 {

@@ -288,14 +288,16 @@ public class BattleFlowTests
     }
 
     [Fact]
-    public void A_boss_gains_no_second_while_the_player_is_asked_and_watches_a_show()
+    public void A_boss_waits_while_the_player_watches_a_show_but_not_while_he_is_asked()
     {
         using var game = RealGame.BeginAt(12, 0);
         game.Run(8);
         var (main, clock) = (MainPanel.instance!, game.Battle!.gameTimerController.timerProgress!);
         main.ShowWatchAdPopup(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 3), _ => main.ShowIntermission(static _ => { }));
-        var left = clock.Value;
+        var asked = clock.Value;
         game.Run(5);
+        var left = clock.Value;
+        Assert.True(left < asked);
         main.WatchAdPopup!.mBtnYes.Click();
         game.Run(5);
         Assert.Equal((true, left), (main.IntermissionPanel!.IsShowing, clock.Value));
@@ -304,6 +306,19 @@ public class BattleFlowTests
         main.IntermissionPanel.BtnSkip.Click();
         game.Run(2);
         Assert.True(clock.Value < left);
+    }
+
+    [Fact]
+    public void The_gold_for_the_time_away_is_told_after_the_boss_fight()
+    {
+        using var game = RealGame.BeginAt(12, 0);
+        var main = MainPanel.instance!;
+        main.ShowOfflinePopup(1000, 0);
+        game.Run(5);
+        Assert.False(main.IsActive);
+        game.Battle!.leaveBossFight();
+        game.Run(5);
+        Assert.True(main.OfflinePopup!.IsShowing);
     }
 
     private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)

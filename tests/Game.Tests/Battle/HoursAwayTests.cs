@@ -25,13 +25,13 @@ public sealed class HoursAwayTests : IDisposable
     public static TheoryData<string, int, Action<HoursAwayTests>> Stands => new()
     {
         { "closed", 1, static at => at.Close() },
-        { "closed behind the gold for the last time", 3, static at => { at.Close(); at.Wait(); at.Close(); } },
+        { "closed behind the gold for the last time", 2, static at => { at.Close(); at.Play(); at.Close(); } },
         { "minimised", 1, static at => at.Minimise(Away) },
-        { "behind the gold for the last time", 2, static at => { at.Minimise(Away); at.game.Run(2); at.Wait(); at.Collect(); } },
-        { "behind a question", 1, static at => { at.Ask(); at.Wait(); at.Answer(); } },
-        { "behind a question, and the clock is put forward", 1, static at => { at.Ask(); at.Wait(); at.time.Utc += TimeSpan.FromDays(1); at.Answer(); } },
+        { "behind the gold for the last time", 1, static at => { at.Minimise(Away); at.Play(); at.Collect(); } },
+        { "behind a question", 0, static at => { at.Ask(); at.Play(); at.Answer(); } },
         { "behind a question, minimised", 1, static at => { at.Ask(); at.Minimise(Away); at.game.Run(2); at.Answer(); } },
-        { "in a lesson", 1, static at => { TutorialsManager.Instance!.PauseBattle(true); at.Wait(); TutorialsManager.Instance.PauseBattle(false); } },
+        { "in a lesson", 1, static at => { Teach(true); at.Wait(); Teach(false); } },
+        { "in a lesson, and the clock is put forward", 1, static at => { Teach(true); at.Wait(); at.time.Utc += TimeSpan.FromDays(1); Teach(false); } },
         { "in the fight", 0, static at => at.Play() },
         { "at home, and the fight goes on", 0, static at => { GameBattleInit.instance!.backToHomeScene(); at.Play(); at.Return(); } },
         { "at home before a new journey", 0, static at => { at.game.Battle!.prestige(); at.game.Run(6); at.Wait(); at.Return(); } },
@@ -101,6 +101,9 @@ public sealed class HoursAwayTests : IDisposable
 
     /// <summary>For longer than a short break.</summary>
     private void Play() => game.Run(Constants.MIN_TIME_CHECK_OFFLINE + 50, 0.1f);
+
+    /// <summary>How to fight.</summary>
+    private static void Teach(bool isTold) => TutorialsManager.Instance!.PauseBattle(isTold);
 
     private void Ask()
     {

@@ -9,20 +9,25 @@ public sealed class LessonTests
 
     private static readonly Vector2[] Windows = [new(1024, 768), new(2560, 1080), new(1920, 1080)];
 
+    /// <summary>They explain the fight, and stop it meanwhile.</summary>
+    private static readonly int[] AboutTheFight = [TutFlowsGroup.TUT_2_UPGRADE, TutFlowsGroup.TUT_5_POWERUP, TutFlowsGroup.TUT_14_EQUIP_HERO];
+
     /// <summary>They point at nothing.</summary>
     private static readonly int[] OnlySpoken = [TutFlowsGroup.TUT_1_TAP];
 
     public static TheoryData<int> All => [.. TutFlowsGroup.All];
     public static TheoryData<int> WithHands => [.. TutFlowsGroup.All.Except(OnlySpoken)];
 
-    /// <summary>Notes on which screens a click went past a hand, and on which of them there were words then.</summary>
+    /// <summary>Notes on which screens a click went past a hand, on which of them there were words then, and whether the fight stood.</summary>
     private sealed class Witness : Component, ILateUpdate
     {
         public SortedSet<string> Pointed { get; } = [];
         public SortedSet<string> Told { get; } = [];
+        public bool HasSeenStandstill { get; private set; }
 
         public void LateUpdate(float delta)
         {
+            HasSeenStandstill |= GameManager.instance?.isGameState(GAME_STATE.PAUSE) == true;
             if (TransitionFXController.Instance is not { IsFocusing: true } || !World.Input.WasPressed) return;
             if (PointerEvents.Of(World).HitAt(World.Input.Pointer)?.GetAbove<Control>() != null) return;
             var screen = MainPanel.instance!.GetHighestPanel().GetType().Name;
@@ -68,6 +73,7 @@ public sealed class LessonTests
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
         Assert.True(witness.Pointed.Count > 0, $"Lesson {lesson} shows no hand. If it only speaks, it belongs to {nameof(OnlySpoken)}.");
         Assert.Equal(witness.Pointed, witness.Told);
+        Assert.Equal(AboutTheFight.Contains(lesson), witness.HasSeenStandstill);
     }
 
     /// <summary>Two are not due at once in the next run: the artifact's begins at home, and the hero's place may be filled before.</summary>
@@ -253,7 +259,7 @@ public sealed class LessonTests
     }
 
     [Theory]
-    [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
+    [InlineData(TutFlowsGroup.TUT_1_TAP)]
     [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
     public void No_lesson_stops_an_empty_field(int lesson)
     {
@@ -309,6 +315,20 @@ public sealed class LessonTests
         game.Run(1);
         Assert.False(main.IsActive);
         Assert.True(main.HintWidget!.IsRunning);
+    }
+
+    [Fact]
+    public void The_first_lesson_takes_no_question_away()
+    {
+        using var game = RealGame.Begin();
+        Classroom.Begin(TutFlowsGroup.TUT_1_TAP);
+        game.Run(2);
+        game.World.Input.ReportBack();
+        game.Run(20);
+        var main = MainPanel.instance!;
+        Assert.True(main.IsAsking);
+        main.MessagesPopup!.BtnYes.Click();
+        RunUntil(game, () => main.HintWidget is { IsRunning: true });
     }
 
     [Fact]

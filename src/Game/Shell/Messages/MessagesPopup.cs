@@ -72,7 +72,6 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        stopsFight = true;
         window = Kit.Popup(Object, new Spot(0, -10, 900, 600));
         var root = window.Object;
         field = Kit.Field(root, window.Content);

@@ -50,11 +50,11 @@ public sealed class MainPanelTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             PressBack();
-            Assert.Equal((1, true, "Quit Game?"), (main.StackCount, main.StopsFight, main.MessagesPopup!.Object.FindComponentsInChildren<Label>().Find(l => l.Text.StartsWith("Quit G", StringComparison.Ordinal))?.Text));
+            Assert.Equal((1, "Quit Game?"), (main.StackCount, main.MessagesPopup!.Object.FindComponentsInChildren<Label>().Find(l => l.Text.StartsWith("Quit G", StringComparison.Ordinal))?.Text));
             if (round == 0) PressBack();
             else main.MessagesPopup.BtnYes.Click();
             Run();
-            Assert.Equal((false, false), (main.IsActive, main.StopsFight));
+            Assert.False(main.IsActive);
         }
     }
 
