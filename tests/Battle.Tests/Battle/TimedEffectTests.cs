@@ -35,15 +35,16 @@ public class TimedEffectTests
     }
 
     [Theory]
-    [InlineData(30)]
-    [InlineData(60)]
-    public void A_burn_hurts_as_often_at_every_frame_rate(int rate)
+    [InlineData(1 / 30f, 3, 900)]
+    [InlineData(1 / 60f, 3, 900)]
+    [InlineData(0.08f, 3.02f, 850)]     // the third second and the end lie in one frame
+    public void A_burn_hurts_as_often_at_every_frame_rate(float frame, float seconds, int left)
     {
         using var field = new BattleField();
         var hero = field.Hero(0);
-        hero.addEffect(this, ID.EFFECT_HP_BURN_PERCENTAGE, 3, -5);
-        for (var frame = 0; frame < 4 * rate; frame++) hero.onManagedUpdate(1f / rate);
-        Assert.Equal(900, hero.getHealthController().getHp().ToInt());
+        hero.addEffect(this, ID.EFFECT_HP_BURN_PERCENTAGE, seconds, -5);
+        for (var time = 0f; time < 4; time += frame) hero.onManagedUpdate(frame);
+        Assert.Equal(left, hero.getHealthController().getHp().ToInt());
     }
 
     [Fact]

@@ -3,8 +3,11 @@ namespace Varrow.Battle;
 /// <summary>Something that changes a unit for a while. Most are plain numbers that the unit sums by id.</summary>
 public partial class DurationEffect(int pId)
 {
-    /// <summary>Seconds that the sum of many frames may leave over: the same effect ends with the same frame at every speed.</summary>
-    private const float Rounding = 0.001f;
+    /// <summary>
+    /// Seconds that the sum of many frames may leave over. What falls on the very end of something that lasts a while must not
+    /// depend on the screen: it never counts.
+    /// </summary>
+    public const float Rounding = 0.001f;
 
     protected readonly int mId = pId;
 

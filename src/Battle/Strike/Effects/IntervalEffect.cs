@@ -8,12 +8,14 @@ public abstract class IntervalEffect(int pId, float pInterval) : DurationEffect(
 
     public override void onManagedUpdate(float pSecondsElapsed)
     {
-        base.onManagedUpdate(pSecondsElapsed);
         if (!isActive()) return;
-        mSecondsElapsed += pSecondsElapsed;
-        if (mSecondsElapsed < mInterval) return;
-        mSecondsElapsed -= mInterval;
-        onIntervalEffect();
+        mSecondsElapsed += mSecondsRemain > 0 ? Math.Min(pSecondsElapsed, mSecondsRemain - Rounding) : pSecondsElapsed;
+        if (mSecondsElapsed >= mInterval)
+        {
+            mSecondsElapsed -= mInterval;
+            onIntervalEffect();
+        }
+        base.onManagedUpdate(pSecondsElapsed);
     }
 
     public abstract void onIntervalEffect();

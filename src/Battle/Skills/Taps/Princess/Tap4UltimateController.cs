@@ -48,19 +48,11 @@ public sealed class Tap4UltimateController : Component, IUpdate
     {
         if (gameManager.getMyTower(GameCharacterType.ALLIES) == null) return;
         var seconds = GameProperties.getInstance().getGameTimeDelta();
+        mSecondsElapsed += Math.Min(seconds, duration - DurationEffect.Rounding);
+        for (; mSecondsElapsed >= mAttackSpeed; mSecondsElapsed -= mAttackSpeed) Strike();
         duration -= seconds;
-        if (duration <= 0)
-        {
-            pool?.free(this);
-            return;
-        }
-        mSecondsElapsed += seconds;
-        if (mSecondsElapsed >= mAttackSpeed)
-        {
-            mSecondsElapsed -= mAttackSpeed;
-            Strike();
-        }
-        Chase(seconds);
+        if (duration > DurationEffect.Rounding) Chase(seconds);
+        else pool?.free(this);
     }
 
     private void Strike()

@@ -5,9 +5,6 @@ namespace Varrow.Battle;
 /// <summary>A fire on the ground: it hurts whoever stands in it, until it has burnt down.</summary>
 public sealed class Tap2FireController : Component, IUpdate
 {
-    /// <summary>Seconds. A hit that falls on the moment in which the fire goes out must not depend on the screen: it never counts.</summary>
-    private const float Rounding = 0.001f;
-
     private static readonly Vector2 Box = new(2.3f, 0.5f);
 
     /// <summary>Start, loop and end of both looks.</summary>
@@ -48,9 +45,9 @@ public sealed class Tap2FireController : Component, IUpdate
         var seconds = GameProperties.getInstance().getGameTimeDelta();
         if (duration > 0)
         {
+            Burn(Math.Min(seconds, duration - DurationEffect.Rounding));
             duration -= seconds;
-            if (duration > Rounding) Burn(seconds);
-            else (duration, mDelayFree) = (0, Math.Max(spineAnimation.Tracks.Set(0, animName[mCurrentSkin][2], false).Length, seconds));
+            if (duration <= DurationEffect.Rounding) (duration, mDelayFree) = (0, Math.Max(spineAnimation.Tracks.Set(0, animName[mCurrentSkin][2], false).Length, seconds));
         }
         else
         {
@@ -61,11 +58,9 @@ public sealed class Tap2FireController : Component, IUpdate
 
     private void Burn(float seconds)
     {
-        mSecondsElapsed += seconds;
-        if (mSecondsElapsed < attackSpeed) return;
-        mSecondsElapsed -= attackSpeed;
         var box = Bounds.Around(Object.LocalPosition.AsVector2(), Box);
-        foreach (var enemy in tapMechanic.getTargets())
-            if (box.Overlaps(enemy.getFigureRect())) tapMechanic.dealDamage(enemy, damage);
+        for (mSecondsElapsed += seconds; mSecondsElapsed >= attackSpeed; mSecondsElapsed -= attackSpeed)
+            foreach (var enemy in tapMechanic.getTargets())
+                if (box.Overlaps(enemy.getFigureRect())) tapMechanic.dealDamage(enemy, damage);
     }
 }
