@@ -315,7 +315,7 @@ public sealed class TapTests : IDisposable
         Assert.Equal(10 * hits, Mechanic.getCurrentEnergy(), 1f);
     }
 
-    /// <summary>Fire and whirlwind end just after a blow: one frame of a slow screen holds both.</summary>
+    /// <summary>Fire, ice and whirlwind end just after a blow: one frame of a slow screen holds both.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
@@ -328,6 +328,11 @@ public sealed class TapTests : IDisposable
         {
             Taps<Tap2Controller>().dealAttack(new Vector2(3, -2), false);
             Lit<Tap2FireController>().duration = 1.89f;
+        }), 0.5f);
+        Assert.Equal(4, HitsOf(IDs.LEADER_PRINCE, () =>
+        {
+            Mechanic.setEnergy(6.2f);
+            Mechanic.handlePointerUp();
         }), 0.5f);
         Assert.Equal(9, HitsOf(IDs.LEADER_PRINCESS, static () =>
         {

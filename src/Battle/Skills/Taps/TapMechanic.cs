@@ -57,8 +57,9 @@ public abstract partial class TapMechanic
             return;
         }
         if (mEnergyReducePersecond <= 0) return;
-        if (mReleaseSecondsElapsed < mEnergyInactiveThreshold) mReleaseSecondsElapsed += pSeconds;
-        if (mReleaseSecondsElapsed >= mEnergyInactiveThreshold && mCurrentEnergy > 0) setEnergy(mCurrentEnergy - mEnergyReducePersecond * pSeconds);
+        mReleaseSecondsElapsed += pSeconds;
+        var fading = Math.Min(pSeconds, mReleaseSecondsElapsed - mEnergyInactiveThreshold);
+        if (fading > 0 && mCurrentEnergy > 0) setEnergy(mCurrentEnergy - mEnergyReducePersecond * fading);
     }
 
     /// <summary>False when there was nobody to strike.</summary>

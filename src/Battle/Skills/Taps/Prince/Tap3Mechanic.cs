@@ -37,9 +37,10 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
 
     protected override void onUpdate(float pSeconds)
     {
+        var energy = mCurrentEnergy;
         base.onUpdate(pSeconds);
-        if (mIsDown || isOutOfEnergy()) return;
-        secondsToShard -= pSeconds;
+        if (mIsDown || energy <= 0) return;
+        secondsToShard -= isOutOfEnergy() ? energy / mEnergyReducePersecond : pSeconds;
         if (secondsToShard > 0) return;
         secondsToShard += mAttackSpeed;
         if (getRandomEnemy() != null) dealNormalAttack(default);
