@@ -41,10 +41,10 @@ public sealed class WitchTests : IDisposable
         Assert.Equal([GameCharacterType.ENEMY, GameCharacterType.ALLIES, GameCharacterType.ENEMY, GameCharacterType.ENEMY],
             new[] { strong, weak, gold, boss }.Select(unit => unit.getCharacterType()));
         Assert.Equal(130, weak.getMainDamage().ToInt());
-        BattleField.Step(5.7f, weak);
-        Assert.Equal((130, false), (weak.getMainDamage().ToInt(), weak.getCharacterState().isState(CHARACTER_STATE.RETREAT)));
-        BattleField.Step(0.8f, weak);
-        Assert.Equal((100, true), (weak.getMainDamage().ToInt(), weak.getCharacterState().isState(CHARACTER_STATE.RETREAT)));
+        BattleField.Step(5.2f, weak);
+        Assert.Equal((100, GameCharacterType.ALLIES), (weak.getMainDamage().ToInt(), weak.getCharacterType()));
+        BattleField.Step(1.3f, weak);
+        Assert.True(weak.getCharacterState().isState(CHARACTER_STATE.RETREAT));
     }
 
     [Theory]

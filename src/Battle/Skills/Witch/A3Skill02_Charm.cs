@@ -29,6 +29,6 @@ public sealed class A3Skill02_Charm : BaseSkillBehavior
             charm.setFx(effects.obtainFx<FxA3Charm>()?.startFxAtTargetPosition(target, target.getCurrentZOrder(), UntilRemoved, true, 1));
             effects.obtainFx<FxA3CharmHit>()?.startFx(new Vector3(target.getFigureCenter(), 0), target.getCurrentZOrder(), SecondsOfHit);
         }
-        mCharacter.getSkillController()!.getSkill<A3Skill06_PowerOfLove>()?.dealEffect(target, seconds);
+        mCharacter.getSkillController()!.getSkill<A3Skill06_PowerOfLove>()?.dealEffect(target, getRemainActiveSeconds());
     }
 }
