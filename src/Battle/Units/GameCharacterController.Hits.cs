@@ -71,8 +71,7 @@ public abstract partial class GameCharacterController
     }
 
     /// <summary>A hit that cannot be evaded, of damage over time.</summary>
-    public void lostHp(GameCharacterController? pKiller, BigNumberAlpha pHp, bool pFromSkill = false) =>
-        getHit(new AttackInfo { killer = pKiller, damage = pHp, fromSkill = pFromSkill }, true);
+    public void lostHp(GameCharacterController? pKiller, BigNumberAlpha pHp) => getHit(new AttackInfo { killer = pKiller, damage = pHp }, true);
 
     public float getArmor() => mDefence.getArmor();
     public float getResistance() => mDefence.getResistance();

@@ -38,8 +38,8 @@ public sealed class HunterTests : IDisposable
     /// <param name="skillDamage">Of an artifact, in percent.</param>
     [Theory]
     [InlineData(0, 88, 355)]
-    [InlineData(100, 177, 711)]
-    public void Poison_hurts_as_much_again_every_second(float skillDamage, int atOnce, int inAll)
+    [InlineData(100, 177, 444)]
+    public void Poison_hurts_every_second_as_the_arrow_does_without_artifacts(float skillDamage, int atOnce, int inAll)
     {
         field.Run.Data.WearArtifact((IDs.ATT_ARTIFACT_HERO_SKILL_DAMAGE, skillDamage));
         var hunter = Place(0, PoisonArrow, AcidicPoison, ParalyzingPoison);

@@ -14,10 +14,9 @@ public static class SkillHits
 
     /// <summary>Poison, fire or a wound, which hurts every second.</summary>
     /// <param name="effect">One of the effects that drain hit points by a quantity.</param>
-    /// <param name="asHits">It repeats a hit of the skill, and grows with "Skill damage" like that.</param>
-    public static void Drain(this GameCharacterController caster, GameCharacterController target, SkillBehavior skill, int effect, float seconds, BigNumberAlpha damage, bool asHits = false)
+    public static void Drain(this GameCharacterController caster, GameCharacterController target, SkillBehavior skill, int effect, float seconds, BigNumberAlpha damage)
     {
-        if (target.addEffect(skill, effect, seconds, ID.HP_DRAIN) is EffectHpQuantity draining) draining.addEffect(caster, damage, asHits);
+        if (target.addEffect(skill, effect, seconds, ID.HP_DRAIN) is EffectHpQuantity draining) draining.addEffect(caster, damage);
     }
 
     /// <summary>The damage of one normal blow of the main weapon, with its chance of a critical hit.</summary>

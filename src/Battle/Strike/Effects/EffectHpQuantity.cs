@@ -6,15 +6,12 @@ public sealed class EffectHpQuantity(int pId, GameCharacterController pCharacter
     private readonly GameCharacterController mCharacter = pCharacter;
     private GameCharacterController? mKiller;
     private BigNumberAlpha mHpChange;
-    private bool mFromSkill;
 
     /// <param name="pKiller">Who is credited with the damage.</param>
-    /// <param name="pFromSkill">It grows with whatever makes the hits of skills stronger.</param>
-    public EffectHpQuantity addEffect(GameCharacterController? pKiller, BigNumberAlpha pHpChange, bool pFromSkill = false)
+    public EffectHpQuantity addEffect(GameCharacterController? pKiller, BigNumberAlpha pHpChange)
     {
         mKiller = pKiller;
         mHpChange = pHpChange;
-        mFromSkill = pFromSkill;
         return this;
     }
 
@@ -22,6 +19,6 @@ public sealed class EffectHpQuantity(int pId, GameCharacterController pCharacter
     {
         if (!mHpChange.HasValue()) return;
         if (mId == ID.EFFECT_HP_REGEN_QUANTITY) mCharacter.getHealthController().addHpQuantity(mHpChange);
-        else mCharacter.lostHp(mKiller, mHpChange, mFromSkill);
+        else mCharacter.lostHp(mKiller, mHpChange);
     }
 }
