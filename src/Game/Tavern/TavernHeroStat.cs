@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>All figures of a hero with its rank, gear and passive skills.</summary>
+/// <summary>All figures of a hero with its rank, gear and skills.</summary>
 public sealed partial class TavernHeroStat : DataView
 {
     private Rows<StatLine> mStatLines = null!;

@@ -3,7 +3,7 @@ namespace Varrow.Rules;
 // What the battle reads.
 public sealed partial class HeroData
 {
-    /// <summary>The hero's own value and what its gear and learned passive skills add. Active ones work when they are cast.</summary>
+    /// <summary>The hero's own value and what its gear and learnt skills add, also between the casts of active ones.</summary>
     public override float GetAttributeValue(int attribute, bool pCheckLevelCondition)
     {
         var total = base.GetAttributeValue(attribute, pCheckLevelCondition);
@@ -11,7 +11,7 @@ public sealed partial class HeroData
             foreach (var gear in gears) total += gear.GetAttributeValue(attribute, pCheckLevelCondition);
         if (GetSkills() is { } skills)
             foreach (var skill in skills)
-                if (skill.getLevel() > 0 && !skill.isActiveType()) total += skill.GetAttributeValue(attribute, pCheckLevelCondition);
+                if (skill.getLevel() > 0) total += skill.GetAttributeValue(attribute, pCheckLevelCondition);
         return total;
     }
 
@@ -28,7 +28,7 @@ public sealed partial class HeroData
         return LogicGeneral.calcBuffValue(cost, -getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_UPGRADE_COST)).Round();
     }
 
-    /// <summary>What a rank, gear and passive skills make of attack or hit points, whatever the level and the artifacts.</summary>
+    /// <summary>What a rank, gear and skills make of attack or hit points, whatever the level and the artifacts.</summary>
     public BigNumberAlpha GetValueAtRank(int pAttribute, int pRank)
     {
         if (pAttribute == IDs.ATT_BASE_HP) return hitPoints(1, pRank, 0);

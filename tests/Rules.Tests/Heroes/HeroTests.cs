@@ -111,7 +111,7 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
-    public void Only_passive_skills_count_without_being_cast()
+    public void Active_skills_count_like_passive_ones_without_being_cast()
     {
         var dryad = Hero(IDs.HERO_DRYAD);
         var (livingArmor, natureProtection) = (dryad.GetSkills()![1], dryad.GetSkills()![7]);
@@ -120,7 +120,7 @@ public sealed class HeroTests : IDisposable
         livingArmor.levelUpTo(5);
         natureProtection.levelUpTo(3);
 
-        Assert.Equal(armor + natureProtection.GetAttributeValue(IDs.ATT_BASE_ARMOR, true), dryad.getArmor());
+        Assert.Equal(armor + new[] { livingArmor, natureProtection }.Sum(static skill => skill.GetAttributeValue(IDs.ATT_BASE_ARMOR, true)), dryad.getArmor());
     }
 
     [Fact]
