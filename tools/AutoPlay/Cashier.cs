@@ -11,9 +11,6 @@ public sealed class Cashier
     /// <summary>In the lab one pays when the brew is ready; everywhere else before the next press.</summary>
     private const double LongestBrew = 10;
 
-    /// <summary>Shorter than the game's: the button counts from the release, so a slow second press may be an order of its own.</summary>
-    private const double LongestDoubleClick = PointerEvents.DoubleClickSeconds / 2;
-
     /// <summary>Prices are shown with three digits.</summary>
     private const float Cut = 1.01f;
 
@@ -38,7 +35,7 @@ public sealed class Cashier
     {
         var input = world.Input;
         if (!input.WasPressed) return;
-        var isSecond = input.Pointer == lastPress.Place && Now - lastPress.Time < LongestDoubleClick;
+        var isSecond = input.Pointer == lastPress.Place && Now - lastPress.Time < PointerEvents.DoubleClickSeconds;
         lastPress = isSecond ? default : (input.Pointer, Now);
         if (isSecond) return;
         agreed.RemoveAll(price => Now > price.Until);

@@ -151,6 +151,38 @@ public class PointerTests
         Assert.Equal("list.begin list.drag", Witness.Join(list.Calls));
     }
 
+    /// <summary>However late the press ends, the player had not seen yet that it would count.</summary>
+    [Fact]
+    public void A_press_clicks_nothing_that_did_not_answer_when_it_began()
+    {
+        using var stage = new UiStage();
+        var clicks = 0;
+        var group = stage.Canvas.Object.Add<CanvasGroup>();
+        var button = stage.Add<Button>("button");
+        button.RestSeconds = PointerEvents.DoubleClickSeconds;
+        button.Clicked += () => clicks++;
+        var toggle = stage.Add<Toggle>("toggle", x: 200);
+        void Hold(float x)
+        {
+            stage.Press(x, 0);
+            group.Interactable = true;
+            stage.Host.Run(PointerEvents.DoubleClickSeconds);
+            stage.Release(x, 0);
+        }
+
+        stage.Click(0, 0);
+        Hold(0);
+        Assert.Equal(1, clicks);
+        group.Interactable = false;
+        Hold(0);
+        group.Interactable = false;
+        Hold(200);
+        Assert.Equal((1, false), (clicks, toggle.IsOn));
+        Hold(0);
+        Hold(200);
+        Assert.Equal((2, true), (clicks, toggle.IsOn));
+    }
+
     /// <param name="buttons">What lies under the pointer at each click: a (g)ift, a (p)rice, or a gap between them.</param>
     /// <param name="expected">Those that answered.</param>
     [Theory]

@@ -6,7 +6,7 @@ public class Button : Control, IPointerClick
 
     public event Action? Clicked;
 
-    /// <summary>How long the pointer cannot click it again, where a double click would do more than was meant.</summary>
+    /// <summary>Seconds after a click in which no press may begin that clicks it again, where a double click would do more than was meant.</summary>
     public float RestSeconds { get; set; }
 
     /// <summary>It costs nothing and leads nowhere: quick clicks on one after the other all count.</summary>
@@ -14,7 +14,7 @@ public class Button : Control, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsUsable || World.Clock.UnscaledTime < wakesAt) return;
+        if (!TakesClick || pointer.Answered.Time < wakesAt) return;
         wakesAt = World.Clock.UnscaledTime + RestSeconds;
         Click();
     }

@@ -4,7 +4,7 @@ namespace Varrow.Engine;
 public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerHover
 {
     private Graphic? target;
-    private bool interactable = true, looksEnabled = true;
+    private bool interactable = true, looksEnabled = true, tookPress;
 
     /// <summary>Hovered, pressed, interactable or the look has changed.</summary>
     public event Action? StateChanged;
@@ -46,13 +46,21 @@ public abstract class Control : UiComponent, IPointerDown, IPointerUp, IPointerH
     /// <summary>Whether it reacts now, with all the groups around it.</summary>
     public bool IsUsable => interactable && IsRunning && CanvasGroup.AllowsControls(Object);
 
+    /// <summary>Whether a press that ends now is a click: it has reacted since the press began.</summary>
+    protected bool TakesClick => IsUsable && tookPress;
+
     public bool IsHovered { get; private set; }
     public bool IsPressed { get; private set; }
 
     /// <summary>Pressed, and not left since: letting go now would click it.</summary>
     public bool IsHeldDown => IsPressed && IsHovered;
 
-    public virtual void OnPointerDown(PointerEvent pointer) => Set(IsHovered, IsUsable);
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        tookPress = IsUsable;
+        Set(IsHovered, tookPress);
+    }
+
     public virtual void OnPointerUp(PointerEvent pointer) => Set(IsHovered, false);
     public virtual void OnPointerEnter(PointerEvent pointer) => Set(true, IsPressed);
     public virtual void OnPointerExit(PointerEvent pointer) => Set(false, IsPressed);

@@ -50,7 +50,7 @@ public sealed class Dropdown : Control, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsUsable) return;
+        if (!TakesClick) return;
         if (IsOpen) Close();
         else Open();
     }

@@ -34,7 +34,7 @@ public class Toggle : Control, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsUsable) IsOn = !IsOn;
+        if (TakesClick) IsOn = !IsOn;
     }
 
     protected internal override void OnCreate() => ShowMark();
