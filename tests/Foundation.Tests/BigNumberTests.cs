@@ -15,7 +15,7 @@ public class BigNumberTests
     [InlineData(12345, "12345", "12.3K")]
     [InlineData(123456, "123456", "123K")]
     [InlineData(1234567, "1234567", "1.23M")]
-    [InlineData(999600, "999600", "1M")]
+    [InlineData(999600, "999600", "1000K")]
     [InlineData(-12345, "-12345", "-12.3K")]
     [InlineData(1e12, "1000000000000", "1T")]
     [InlineData(1.5e13, "15000000000000", "15T")]

@@ -24,7 +24,7 @@ public readonly partial struct BigNumberAlpha
         return general.Contains('E', StringComparison.Ordinal) ? WholeMantissa() : general;
     }
 
-    /// <summary>Three digits and a unit: 1.5K, 12.3M, 7AA.</summary>
+    /// <summary>At most four digits and a unit: 1.5K, 12.3M, 7AA.</summary>
     public string GetKKKString()
     {
         var length = Length();
@@ -33,7 +33,7 @@ public readonly partial struct BigNumberAlpha
         var shown = readableValue * PowersOfTen.At(lead + 1 - valueLength);
         var size = Math.Abs(shown);
         shown = Math.Round(shown, size >= 100 ? 0 : size >= 10 ? 1 : 2);
-        return Math.Abs(shown) < 1000 ? NumberText.Of((float)shown) + UnitOf(length) : NumberText.Of((float)shown / 1000) + UnitOf(length + 1);
+        return NumberText.Of((float)shown) + UnitOf(length);
     }
 
     /// <summary>The power of ten of a unit in upper case; 0 for what is none.</summary>
