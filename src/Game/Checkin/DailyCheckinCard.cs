@@ -26,6 +26,8 @@ public sealed class DailyCheckinCard : DataView, IUpdate
 
     protected override bool HasData => Data != null;
 
+    private bool IsWaiting => mIsRewardToday && !Data!.claimed;
+
     public void Init(CheckinRewardData pData, bool isToday)
     {
         (Data, mIsRewardToday) = (pData, isToday);
@@ -41,7 +43,7 @@ public sealed class DailyCheckinCard : DataView, IUpdate
 
     public void Update(float delta)
     {
-        var share = mIsRewardToday ? 0.5f - 0.5f * MathF.Cos((float)(World.Clock.UnscaledTime / BreathSeconds) * MathF.Tau) : 0;
+        var share = IsWaiting ? 0.5f - 0.5f * MathF.Cos((float)(World.Clock.UnscaledTime / BreathSeconds) * MathF.Tau) : 0;
         Object.LocalScale = new Vector2(1 + Breath * share);
     }
 
@@ -70,14 +72,13 @@ public sealed class DailyCheckinCard : DataView, IUpdate
     protected override void ShowData()
     {
         var row = Data!.baseData;
-        var isWaiting = mIsRewardToday && !Data.claimed;
         card.Title.Text = Utils.formatString(Localization.Get(Localization.DAY), NumberText.Of(row.day));
         card.Rarity = isLarge ? Violet : Blue;
-        if (isWaiting) (card.Frame.Tint, card.Lip.Tint) = (KitColors.Yellow, GoldShade);
-        card.IsFree = isWaiting;
-        rays.Object.SetActive(isLarge || isWaiting);
+        if (IsWaiting) (card.Frame.Tint, card.Lip.Tint) = (KitColors.Yellow, GoldShade);
+        card.IsFree = IsWaiting;
+        rays.Object.SetActive(isLarge || IsWaiting);
         rays.Rarity = isLarge ? Violet : IDs.RARITY_LEGENDARY;
-        mLightFX.Object.SetActive(isWaiting);
+        mLightFX.Object.SetActive(IsWaiting);
         veil.Object.SetActive(Data.claimed);
         mToggle.Object.SetActive(Data.claimed);
 

@@ -34,6 +34,22 @@ public sealed class GoalScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_daily_gift_moves_only_until_it_is_taken()
+    {
+        game.Data.checkinGroup.UnlockFeature();
+        Main.ShowDailyCheckinPanel();
+        var cards = Main.DailyCheckinPanel!.Object.FindComponentsInChildren<DailyCheckinCard>();
+        bool IsMoving() => Enumerable.Range(0, 3).Any(_ =>
+        {
+            game.Run(0.3f);
+            return cards.Exists(static card => card.Object.LocalScale.X > 1);
+        });
+        Assert.True(IsMoving());
+        game.Data.checkinGroup.ClaimTodayReward();
+        Assert.False(IsMoving());
+    }
+
+    [Fact]
     public void The_first_reward_that_is_seen_after_going_home_are_the_boots()
     {
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
