@@ -35,8 +35,8 @@ public static class BattlePanel
             hub.finishFlag = Kit.Icon(root, new Spot(DiscReach, 8, 70, 70), "finish_flag").Object;
             hub.txtCurrentStage = StageDisc(root, -DiscReach, KitColors.Yellow);
             hub.txtNextStage = StageDisc(root, DiscReach, Color.Rgb(0x8F6BE8));
-            hub.milestoneFlag = Kit.Icon(root, new Spot(365, -10, 90, 78), "milestone_flag").Object;
-            hub.txtMilestoneStage = Kit.Text(hub.milestoneFlag, new Spot(2, 12, 60, 36), "", 28);
+            hub.milestoneFlag = Kit.Icon(root, new Spot(365, -6, 90, 96), "milestone_flag").Object;
+            hub.txtMilestoneStage = Kit.Text(hub.milestoneFlag, new Spot(0, 17, 42, 36), "", 28);
         });
     }
 
