@@ -38,6 +38,7 @@ public sealed class UpgradeSkillPanel : MyVarrowBasePanel
         var root = window.Object;
         // Below the ribbon, and what comes in drifts away beside the number.
         mGoldShow = CurrencyShow.Create(root, window.Chip() with { X = 334, Y = ChipY });
+        mGoldShow.Gap = 32;
         Kit.Page(root, window.Page);
         var tabs = Kit.Tabs(root, window.Page, ("icon_upgrade", ""), ("icon_energy", ""));
         mTabUpgrade = tabs[0].Says(Localization.ID.UPGRADE);

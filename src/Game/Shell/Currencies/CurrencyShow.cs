@@ -8,7 +8,7 @@ public sealed partial class CurrencyShow : Component
     private const float DriftLength = 34, DriftSeconds = 1, FadesFrom = 0.75f, SecondsOfOneGain = 0.5f;
 
     /// <summary>From the middle of the value to the gain, beside the value's width.</summary>
-    private const float Gap = 0, GapOfShortValue = 80, ShortValue = 100;
+    private const float GapOfShortValue = 80, ShortValue = 100;
 
     /// <summary>For a row of them.</summary>
     public static readonly Template<CurrencyShow> Template = new("Currency", (item, show) => show.Build(Kit.Chip(item, Spot.Fill(), "", ""))) { Size = new Vector2(194, 54) };
@@ -19,6 +19,9 @@ public sealed partial class CurrencyShow : Component
     private Image mImgCurrencyIcon = null!;
     private Label mTxtValuePro = null!;
     private bool mCreatedEvent;
+
+    /// <summary>How much further away a gain begins. Where nothing stands beside the chip, it need not lie over its end.</summary>
+    public float Gap { get; set; }
 
     public bool initialized { get; private set; }
     public int currencyType { get; private set; }
