@@ -61,13 +61,17 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
             ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
             : NumberText.Of(power);
-        return Utils.formatString(PowerUp.GetDescription(), strength, Captions.Duration(MathF.Round(getSeconds())));
+        return Utils.formatString(PowerUp.GetDescription(), strength, getTime());
     }
 
-    /// <summary>By how much its flag will count longer.</summary>
-    private float getSeconds() => PowerUp.getId() == IDs.POWER_UPS_SPEED
-        ? PowerUp.GetSecondsInBoots(PowerUp.GetDuration())
-        : GameData.getInstance().CurrentGameMode().getPlayerSeconds(PowerUp.GetDuration(), PowerUp.SecondsRemain);
+    /// <summary>By how much its flag will count longer. In boots that grows while they run out: it is told in seconds all the time.</summary>
+    private string getTime()
+    {
+        var duration = PowerUp.GetDuration();
+        if (PowerUp.getId() == IDs.POWER_UPS_SPEED) return Captions.Duration(MathF.Round(PowerUp.GetSecondsInBoots(duration)));
+        var seconds = GameData.getInstance().CurrentGameMode().getPlayerSeconds(duration, PowerUp.SecondsRemain);
+        return seconds == duration ? Captions.Duration(duration) : Captions.Seconds(MathF.Round(seconds));
+    }
 
     /// <summary>Who cannot pay is led to the gems.</summary>
     private void onBtnBuyClick()

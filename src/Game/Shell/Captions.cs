@@ -98,7 +98,9 @@ public static class Captions
     /// <summary>10 minutes, 90 seconds: as one says it.</summary>
     public static string Duration(float seconds) => seconds > TimeUtils.SECONDS_PER_MINUTE && seconds % TimeUtils.SECONDS_PER_MINUTE == 0
         ? Utils.formatString(Localization.Get(Localization.ID.MINUTES), NumberText.Of(seconds / TimeUtils.SECONDS_PER_MINUTE))
-        : Utils.formatString(Localization.Get(Localization.ID.SECONDS), NumberText.Of(seconds));
+        : Seconds(seconds);
+
+    public static string Seconds(float seconds) => Utils.formatString(Localization.Get(Localization.ID.SECONDS), NumberText.Of(seconds));
 
     public static string Days(long days) => Utils.formatString(Localization.Get(days == 1 ? Localization.ID.ONE_DAY : Localization.ID.SEVERAL_DAYS), days);
 }

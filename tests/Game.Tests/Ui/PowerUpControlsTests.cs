@@ -79,6 +79,20 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Equal(expected, Flags.Find(flag => flag.data == shield)!.Object.FindComponentInChildren<Label>()!.Text.Replace("s", " seconds"));
     }
 
+    [Theory]
+    [InlineData(180, "180 seconds")]
+    [InlineData(0, "5 minutes")]
+    public void A_time_that_grows_while_boots_run_out_keeps_its_unit(int bootsLast, string expected)
+    {
+        var finger = game.Mode.getPowerUpById(IDs.POWER_UPS_AUTO_TAP)!;
+        game.Data.shopItemGroup.UnlockPowerUp(finger.getId());
+        Open(finger).onUseOrPurchase();
+        GameManager.instance!.setGameState(GAME_STATE.PAUSE);
+        boots.SecondsRemain = bootsLast;
+        game.Run(1.5f);
+        Assert.Contains(Main.PurchasePowerUpPanel!.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains(expected));
+    }
+
     [Fact]
     public void A_gold_bag_pays_what_it_promises_when_the_wave_has_changed()
     {
