@@ -23,9 +23,8 @@ public class RestoreTests
         GiftManager.instance.Drop(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(Fortune), 0), 5);
 
         Press(game, panel, Localization.ID.RESTORE);
-        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
-        game.Run(0.5f);
         game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
+        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
         game.Run(40);       // longer than anything lies on the field
 
         Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));

@@ -36,6 +36,7 @@ public sealed partial class GameInitializer
     private static void Import(MainPanel main)
     {
         main.PopAllPanel();
+        SettleGame();
         var state = GameManager.instance?.getGameState();
         GameManager.instance?.setGameState(GAME_STATE.PAUSE);
         var cover = TransitionFXController.Instance!;
@@ -61,17 +62,16 @@ public sealed partial class GameInitializer
     private static void ReplaceGame(Action<Localization.ID?> onFinished) => FirebaseManager.DownloadGameData(isRead =>
     {
         if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
-            onFinished(!isKept ? Localization.ID.BACK_UP_FAILED : Exchange() ? null : Localization.ID.RESTORE_FAILED));
+            onFinished(!isKept ? Localization.ID.BACK_UP_FAILED : FirebaseManager.ExchangeGameData() ? null : Localization.ID.RESTORE_FAILED));
         else onFinished(Localization.ID.RESTORE_FAILED);
     });
 
-    /// <summary>What lies on the field or flies to the purse belongs to this game, not to the next.</summary>
-    private static bool Exchange()
+    /// <summary>What was won, lies on the field or flies to the purse belongs to this game, not to the next.</summary>
+    private static void SettleGame()
     {
         GiftManager.instance.CollectAll();
         UIControlHUD.instance?.EndFlights();
         GameManager.instance?.settle();
-        return FirebaseManager.ExchangeGameData();
     }
 
     /// <summary>Waits until nothing else has the player's attention.</summary>
