@@ -17,7 +17,7 @@ internal static class GameScreens
         (8, "castle/pets castle/pet castle/pet-fed castle/pet-hungry castle/pet-locked castle/pet-skins castle/skins castle/stats castle/locked castle/early"),
         (8, "lab lab/first lab/roll lab/reroll lab/mythical lab/mythical-locked lab/totals lab/totals-end"),
         (8, "goals goals/achievements goals/milestones checkin checkin/last wheels wheels/odds"),
-        (8, "shop/chests shop/gems shop/bundles shop/flash shop/chest-info shop/chest-opening shop/many-chests"),
+        (8, "shop/chests shop/gems shop/bundles shop/flash shop/chest-info shop/chest-opening"),
         (8, "shop/event shop/event-gems shop/event-news-1 shop/event-news-2 shop/event-news-3 shop/event-news-4 shop/event-news-5 shop/flash-market"),
         (9, "gate gate/open gate/info dungeon dungeon/tickets dungeon/rules dungeon/won dungeon/lost"),
         (14, "dungeon/fight"),

@@ -15,16 +15,6 @@ public sealed class ShopScenes : SceneSet
             shop.OpenChest(Shop.GetChest(IDs.CHEST_2)!);
             for (var i = 0; i < 5; i++) shop.World.Delayed.After(0.7f + i * 0.9f, () => shop.ChestOpenPopup!.OnBtnOpen_Pressed());
         });
-        Open("shop/many-chests", ShopPanel.ShopTab.Chest, shop =>
-        {
-            shop.OpenChest(Shop.GetChest(IDs.CHEST_0)!);
-            shop.World.Delayed.After(0.7f, () => shop.ChestOpenPopup!.OnBtnOpen_Pressed());
-            shop.World.Delayed.After(1.7f, () => Press("SKIP"));
-            shop.World.Delayed.After(2.6f, () => Press("NEXT"));
-            shop.World.Delayed.After(3.4f, () => Press("SKIP"));
-
-            void Press(string word) => shop.Object.FindComponentsInChildren<ExtButton>().Find(button => button.IsRunning && button.label?.Text.StartsWith(word, StringComparison.Ordinal) == true)?.Click();
-        });
         Open("shop/event", ShopPanel.ShopTab.Chest, _ =>
         {
             GameData.getInstance().currencyGroup.addCurrency(IDs.CURRENCY_NEW_YEAR, 220);

@@ -38,13 +38,12 @@ public sealed partial class ShopPanel : HostPanel
     /// <summary>Opens one that is free, in stock or can be paid.</summary>
     public void OpenChest(ChestData pChestData)
     {
-        if (pChestData.CanBuyOrUse() && pChestData.Claim() is { } rewards) ShowChestOpenPopup(rewards, pChestData.baseData.type, pChestData);
+        if (pChestData.CanBuyOrUse() && pChestData.Claim() is { } rewards) ShowChestOpenPopup(rewards, pChestData.baseData.type);
     }
 
-    /// <param name="pChestData">Of which more may be opened right after.</param>
-    public void ShowChestOpenPopup(List<RewardInfo> pRewards, int pChestType, ChestData? pChestData = null)
+    public void ShowChestOpenPopup(List<RewardInfo> pRewards, int pChestType)
     {
-        ReplacePanel(Game.ChestOpenPopup.Template).Init(pRewards, pChestType, pChestData);
+        ReplacePanel(Game.ChestOpenPopup.Template).Init(pRewards, pChestType);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_OPEN_CHEST, false);
     }
 

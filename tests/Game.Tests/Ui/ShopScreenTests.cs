@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
@@ -29,16 +30,10 @@ public sealed class ShopScreenTests : IDisposable
         game.Run(0.5f);
     }
 
+    /// <summary>Beside the chest: the whole screen is there to be clicked, and nothing else.</summary>
     private void Click(float then)
     {
-        Opened.OnBtnOpen_Pressed();
-        game.Run(then);
-    }
-
-    private void Press(Localization.ID word, float then)
-    {
-        var caption = Localization.Get(word).ToUpperInvariant();
-        Opened.Object.FindComponentsInChildren<ExtButton>().Single(button => button.IsRunning && button.label!.Text.StartsWith(caption, StringComparison.Ordinal)).Click();
+        new Mouse(game).Click(game.World.Input.ScreenSize * new Vector2(0.83f, 0.11f));
         game.Run(then);
     }
 
@@ -89,28 +84,6 @@ public sealed class ShopScreenTests : IDisposable
         game.Run(2);
         var card = Shop.Object.FindComponentsInChildren<ShopItemChest>().Find(card => card.Data == chest)!;
         Assert.Contains(card.Object.FindComponentsInChildren<Label>(), static label => label.Text == "x2");
-    }
-
-    [Fact]
-    public void Many_chests_open_with_clicks_in_one_place()
-    {
-        Open(ShopPanel.ShopTab.Chest);
-        var chest = Items.GetChest(IDs.CHEST_0)!;
-        chest.AddToStock(3);
-        Shop.OpenChest(chest);
-        game.Run(0.6f);
-        Click(Opening);
-        for (var left = 2; left > 0; left--)
-        {
-            Press(Localization.ID.SKIP, 1);
-            Assert.Equal((left, chest.baseData.rewards.Count), (chest.stockNumber, Shown));
-            Press(Localization.ID.NEXT, Opening);
-        }
-        Press(Localization.ID.SKIP, 1);
-        Assert.Equal(0, chest.stockNumber);
-        Click(0.5f);
-        Click(0.5f);
-        Assert.False(Opened.IsShowing);
     }
 
     [Fact]

@@ -15,7 +15,6 @@ public sealed partial class ChestAnimationUI(SkeletonGraphic pChestAnimation)
     public readonly SkeletonGraphic chestAnimation = pChestAnimation;
 
     public int type { get; private set; }
-    public float timeScale { get => chestAnimation.TimeScale; set => chestAnimation.TimeScale = value; }
 
     /// <summary>Stands on the place.</summary>
     public static ChestAnimationUI Create(SceneObject parent, float x, float y, float scale) => new(Kit.Figure(parent, x, y, "chest", scale, animation: IDLE_CLOSE));

@@ -26,7 +26,6 @@ public sealed partial class ChestOpenPopup
 
     private ChestAnimationUI mChestModel = null!;
     private HorizontalAlignmentUI mRewardAlignment = null!;
-    private ExtButton btnSkip = null!, btnNext = null!;
     private Image flash = null!;
 
     protected override void Build()
@@ -46,13 +45,6 @@ public sealed partial class ChestOpenPopup
         mChestModel = ChestAnimationUI.Create(Object, 0, ChestFloor, ChestScale);
         var row = Kit.Area(Object, new Spot(0, RowY, 0, 0), "Rewards").Object;
         mRewardAlignment = row.Add<HorizontalAlignmentUI>(a => (a.horizontalType, a.cellDistance) = (HorizontalType.CENTER, RowStep));
-
-        // Both in one place: whoever opens many chests clicks there again and again.
-        var place = new Spot(640, -420, 380, 104);
-        btnSkip = Kit.Button(Object, place, color: ButtonColor.Violet).Says(Localization.ID.SKIP);
-        btnSkip.Clicked += BtnSkip_Pressed;
-        btnNext = Kit.Button(Object, place, "-");
-        btnNext.Clicked += BtnNext_Pressed;
     }
 
     /// <summary>The chest falls into the picture and bounces.</summary>
