@@ -122,7 +122,7 @@ public class GameModeTests
             run.Frame(1 / 144f);
             run.Mode.onManagedUpdated(0);
         }
-        Assert.Equal(20, run.Mode.getPlaySeconds() - before, 1f);
+        Assert.Equal(20, run.Mode.getPlaySeconds() - before, 0.02f);
     }
 
     [Fact]

@@ -36,9 +36,6 @@ public abstract partial class GameModeData : DataGroup
     private readonly DataGroup mPowerUpManager;
     private readonly OfflineGroup mOfflineGroup;
 
-    /// <summary>Real time that is not yet in the play seconds: after a day these are too coarse for single frames.</summary>
-    private float secondsToAdd;
-
     protected GameModeData(int id) : base(id)
     {
         CurrentWave = addData(new IntegerData(ID_CURRENT_WAVE, 1));
@@ -109,16 +106,8 @@ public abstract partial class GameModeData : DataGroup
     public void onManagedUpdated(float pSecondsElapsed)
     {
         for (var i = 0; i < getTotalPowerUps(); i++) getPowerUpByIndex(i)!.onManagedUpdated(pSecondsElapsed);
-        countPlayTime(World.Current.Clock.UnscaledDelta);
+        mPlaySeconds.addValue(World.Current.Clock.UnscaledDelta);
         noteFight(pSecondsElapsed);
-    }
-
-    private void countPlayTime(float pSeconds)
-    {
-        secondsToAdd += pSeconds;
-        if (secondsToAdd < 1) return;
-        mPlaySeconds.addValue(secondsToAdd);
-        secondsToAdd = 0;
     }
 
     /// <summary>Back to the first stage. The highest stage stays. Saves nothing.</summary>
