@@ -27,6 +27,7 @@ public sealed class DungeonRunTests : IDisposable
     private void Enter()
     {
         ShowFloors();
+        game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!.DungeonData = Floors.GetDungeonLevels()[^1];     // played before
         Main.BattleGatePanel!.BattleModePanel!.GetFirstLevel()!.BtnEnter.Click();
     }
 

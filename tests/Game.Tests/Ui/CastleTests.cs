@@ -22,9 +22,9 @@ public sealed class CastleTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private void OpenFrog()
+    private void Open(int pet)
     {
-        Castle.GetPetSlotDisplay(IDs.PET_FROG)!.BtnSelect.Click();
+        Castle.GetPetSlotDisplay(pet)!.BtnSelect.Click();
         game.Run(0.5f);
     }
 
@@ -38,7 +38,7 @@ public sealed class CastleTests : IDisposable
         Frog.Unlock();
         Data.currencyGroup.addFood(fed);
         Frog.Feed(fed);
-        OpenFrog();
+        Open(IDs.PET_FROG);
         Data.currencyGroup.addFood(food);
         game.Run(0.1f);
 
@@ -53,7 +53,7 @@ public sealed class CastleTests : IDisposable
     public void Pieces_bring_a_pet_to_life_and_its_button_sends_it_to_the_king_and_back()
     {
         Frog.Collect(9);
-        OpenFrog();
+        Open(IDs.PET_FROG);
         Assert.False(Popup.BtnUnlockOrFeed.enabledExt);
         Frog.Collect(1);
         Popup.Refresh();
@@ -72,8 +72,7 @@ public sealed class CastleTests : IDisposable
         dog.Unlock();
         var bunny = dog.GetSkins()!.Single(skin => skin.baseData.skinId == "bunny");
         Data.currencyGroup.addCurrency(bunny.GetCostCurrency(), bunny.GetCost());
-        Castle.OpenPetPopup(dog);
-        game.Run(0.5f);
+        Open(IDs.PET_DOG);
         Popup.Object.FindComponentsInChildren<ExtButton>().Single(button => button.IsRunning && button.Object.FindComponentsInChildren<Image>().Exists(image => image.Sprite?.Name == "icon_skins")).Click();
         Popup.Object.FindComponentInChildren<SkinsView>()!.ShowSkinInfo(bunny);
         Popup.Object.FindComponentInChildren<SkinInfoBoard>()!.BtnEquip.Click();

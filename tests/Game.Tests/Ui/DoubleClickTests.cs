@@ -177,10 +177,12 @@ public sealed class DoubleClickTests : IDisposable
         game.Run(1);
         var free = game.World.Find<EquipHeroHub>()!.GetFreeSlot()!.Object.FindComponentsInChildren<Button>()[0];
         Click(free, 1);
+        var second = Data.heroesGroup.getUnlockedHeroes().Where(hero => !game.Mode.isHeroEquipped(hero.getId())).ElementAt(1);
+        Main.SelectCharacterPanel!.Object.FindComponentsInChildren<HeroSlotItem>()[1].Object.FindComponentInChildren<TileView>()!.Button.Click();
         // At its lower edge, where the next free place will be.
-        var select = Main.SelectCharacterPanel!.BtnSelect;
+        var select = Main.SelectCharacterPanel.BtnSelect;
         Click(select, between: 0.3f, from: new Vector2(mouse.PlaceOf(free).X + 80 - mouse.PlaceOf(select).X, -50));
-        Assert.False(Main.IsActive);
+        Assert.Equal((false, true), (Main.IsActive, game.Mode.isHeroEquipped(second.getId())));
     }
 
     [Fact]

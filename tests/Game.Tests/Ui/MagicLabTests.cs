@@ -94,7 +94,7 @@ public sealed class MagicLabTests : IDisposable
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);
         var found = artifact.openRoll!.newQP;
-        if (!isNew) Choice.HightLight(false);
+        Press(Choice.Object.FindComponentsInChildren<ArtifactChoice>()[isNew ? 1 : 0].Button);
 
         if (way.StartsWith("confirm", StringComparison.Ordinal)) Press(Choice.BtnConfirm);
         else if (way == "go back") game.World.Input.ReportBack();
@@ -143,8 +143,9 @@ public sealed class MagicLabTests : IDisposable
     [Fact]
     public void However_often_he_clicks_the_player_keeps_his_choice()
     {
-        var artifact = Filled();
-        Slots[0].BtnInfo.Click();
+        Filled();
+        var artifact = Filled(1);
+        Slots[1].BtnInfo.Click();
         game.Run(0.5f);
         var mouse = new Mouse(game);
         var edge = mouse.PlaceOf(Lab.InfoBoard.BtnReroll) + new Vector2(120, 0);

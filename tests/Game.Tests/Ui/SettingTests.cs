@@ -31,18 +31,18 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void A_switch_acts_at_once_and_only_when_pressed_and_is_remembered_even_after_a_crash()
     {
-        var heard = new List<bool>();
-        FreeData.onEnableMusic += heard.Add;
-        FreeData.onEnableNotification += heard.Add;
+        var heard = new List<string>();
+        FreeData.onEnableMusic += isOn => heard.Add($"music {isOn}");
+        FreeData.onEnableSFX += isOn => heard.Add($"sounds {isOn}");
+        FreeData.onEnableNotification += isOn => heard.Add($"notification {isOn}");
         Settings.Refresh();
-        var music = Settings.Object.FindComponentsInChildren<CustomToggle>()[0];
-        music.Object.Parent!.Get<RowView>()!.Button.Click();
-        Assert.Equal([false], heard);
-        Localization.currentLanguage = "spanish";
+        foreach (var toggle in Settings.Object.FindComponentsInChildren<CustomToggle>()) toggle.Object.Parent!.Get<RowView>()!.Button.Click();
+        Assert.Equal(["music False", "sounds False", "notification False"], heard);
+        Settings.ReplacePanel(LanguagePanel.Template).Object.FindComponentsInChildren<RowView>()[^1].Button.Click();
 
         using var next = new GameRun(disk.AfterCrash());
         Assert.False(FreeData.EnableMusic);
-        Assert.True(FreeData.EnableSFX);
+        Assert.False(FreeData.EnableSFX);
         Assert.Equal("spanish", Localization.currentLanguage);
     }
 

@@ -74,7 +74,7 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_card_counts_the_free_chest_as_soon_as_it_comes()
+    public void A_card_counts_the_free_chest_as_soon_as_it_comes_and_opens_all_it_counts()
     {
         var chest = Items.GetChests().Find(static chest => chest.HasFreeTimeCountdown())!;
         chest.ResetFreeCountdown();
@@ -84,6 +84,13 @@ public sealed class ShopScreenTests : IDisposable
         game.Run(2);
         var card = Shop.Object.FindComponentsInChildren<ShopItemChest>().Find(card => card.Data == chest)!;
         Assert.Contains(card.Object.FindComponentsInChildren<Label>(), static label => label.Text == "x2");
+
+        card.OnBtnInfo_Pressed();
+        game.Run(0.5f);
+        Shop.TopPanel!.Object.FindComponentInChildren<BuyButtonTMP>()!.Click();
+        Assert.Equal(1, chest.OpenableCount);
+        card.BtnBuy.Click();
+        Assert.Equal(0, chest.OpenableCount);
     }
 
     [Fact]

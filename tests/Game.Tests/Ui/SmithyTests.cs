@@ -72,13 +72,17 @@ public sealed class SmithyTests : IDisposable
         Open(BlacksmithPanel.BlacksmithTab.Break);
         var copies = Panel.GetMaterialGearSlot(Panel.FocusToMaterialGearSlot(Weapon.getId(), IDs.RARITY_UNCOMMON))!;
         for (var i = 0; i < 3; i++) Press(copies.BtnSelect);
-        Weapon.GetOwner()!.GetGear(IDs.SLOT_ARMOR)!.Add(IDs.RARITY_RARE, 1);
+        var armor = Weapon.GetOwner()!.GetGear(IDs.SLOT_ARMOR)!;
+        armor.Add(IDs.RARITY_RARE, 1);
         game.Run(0.1f);
-        Assert.Equal((2, 2), (Panel.GetUsageOfGear(Weapon.getId(), IDs.RARITY_UNCOMMON), Panel.GetTotalUsage()));
+        Press(Panel.GetMaterialGearSlot(Panel.FocusToMaterialGearSlot(armor.getId(), IDs.RARITY_RARE))!.BtnSelect);
+        Assert.Equal((2, 3), (Panel.GetUsageOfGear(Weapon.getId(), IDs.RARITY_UNCOMMON), Panel.GetTotalUsage()));
+        game.Run(0.5f);         // until it has landed
+        Press(Panel.Object.FindComponentsInChildren<CraftBreakSlot>().Last(static slot => slot.quantity > 0).BtnSelect);     // the armor stays after all
 
         var cost = Panel.BreakCost;
         Press(Panel.BtnBreak);
-        Assert.Equal((cost, 1, 2), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
+        Assert.Equal((cost, 1, 1, 2), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), armor.GetStockNumber(IDs.RARITY_RARE), Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
     }
 
     [Fact]

@@ -32,8 +32,8 @@ public sealed class TavernTests : IDisposable
         foreach (var gear in gears) gear.Add(Dryad.rarity + 1, 1);
         tavern.Refresh();
         var rarity = Dryad.rarity;
-        tavern.TabItemContent.GetSlot(gears[0])!.BtnSelect.Click();     // an empty place is as good as the arrow
-        foreach (var gear in gears.Skip(1)) tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Click();
+        tavern.TabItemContent.GetSlot(gears[^1])!.BtnSelect.Click();    // an empty place is as good as the arrow
+        foreach (var gear in gears.SkipLast(1)) tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Click();
         Assert.All(gears, gear => Assert.Equal(rarity + 1, gear.GetCurrentRarity()));
         Assert.All(gears, gear => Assert.False(tavern.TabItemContent.GetSlot(gear)!.BtnEquipHigher.Object.IsActive));
         tavern.TabItemContent.BtnEvole.Click();
@@ -96,7 +96,7 @@ public sealed class TavernTests : IDisposable
         tavern.TabSkinContent.ShowSkinInfo(night);
         Assert.Equal("common", figure.Skin);
 
-        tavern.TabSkinContent.ShowSkinInfo(night);
+        tavern.Object.FindComponentsInChildren<SkinSlotDisplay>().Find(slot => slot.data == night)!.BtnSelect.Click();
         var button = tavern.Object.FindComponentInChildren<SkinInfoBoard>()!.BtnEquip;
         Assert.False(button.enabledExt);
         game.Data.currencyGroup.addGem(night.GetCost());
@@ -111,7 +111,7 @@ public sealed class TavernTests : IDisposable
     public void Unlocked_heroes_come_first_and_a_locked_one_cannot_be_improved()
     {
         var lion = Heroes.getHero(IDs.HERO_LION)!;
-        tavern.SelectHero(lion);
+        tavern.GetHeroSlot(lion)!.BtnSelect.Click();
         Assert.False(HasBadge(lion));
         lion.collectCard(1);
         tavern.Hide(null);
