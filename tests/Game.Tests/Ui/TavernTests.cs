@@ -59,19 +59,22 @@ public sealed class TavernTests : IDisposable
         gear.Add(IDs.RARITY_UNCOMMON, 9);
         tavern.Refresh();
         var slot = tavern.TabItemContent.GetSlot(gear)!;
+        var clicks = 0;
         while (HasDot(slot.BtnCraft))
         {
-            slot.BtnCraft.Click();
-            game.Play(1);
-            while (tavern.CraftPopup!.Object.FindComponentsInChildren<ExtButton>().Find(HasDot) is { } next)
-            {
-                next.Click();
-                game.Play(1);
-            }
+            Click(slot.BtnCraft);
+            while (tavern.CraftPopup!.Object.FindComponentsInChildren<ExtButton>().Find(HasDot) is { } next) Click(next);
             tavern.CraftPopup.Back();
             game.Play(1);
         }
         Assert.Equal((1, true), (gear.GetStockNumber(IDs.RARITY_EPIC), gear.CanUpToNextRarity()));
+
+        void Click(ExtButton button)
+        {
+            Assert.True(++clicks < 20, "The dots lead round in circles.");
+            button.Click();
+            game.Play(1);
+        }
     }
 
     [Theory]
