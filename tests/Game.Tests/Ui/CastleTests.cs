@@ -52,7 +52,7 @@ public sealed class CastleTests : IDisposable
     [Fact]
     public void Pieces_bring_a_pet_to_life_and_its_button_sends_it_to_the_king_and_back()
     {
-        Frog.Collect(9);
+        Frog.Collect(Frog.baseData.totalPieces - 1);
         Open(IDs.PET_FROG);
         Assert.False(Popup.BtnUnlockOrFeed.enabledExt);
         Frog.Collect(1);

@@ -54,10 +54,11 @@ public sealed class GoalScreenTests : IDisposable
     {
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
         foreach (var goal in Goals.GetAchievements()) goal.ManualAddCount(goal.GetNextTarget());
+        var given = Goals.GetAchievements()[0].GetRewardAmount();
         Main.ShowChallengePanel();
         game.Run(0.5f);
         FindClaim()!.Click();
-        Assert.Equal(4, game.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_SPEED));
+        Assert.Equal(given, game.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_SPEED));
     }
 
     private static ExtButton? FindClaim() => Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().FirstOrDefault(button => button.IsRunning && button.label?.Text == "CLAIM");

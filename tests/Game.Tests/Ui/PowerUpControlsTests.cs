@@ -21,6 +21,8 @@ public sealed class PowerUpControlsTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    private static int PriceOf(PowerUpData powerUp) => (int)powerUp.baseData.defaultPrice;
+
     private UsePowerUpButton Open(PowerUpData powerUp)
     {
         UIControlHUD.instance!.BtnPowerUp.Click();
@@ -67,7 +69,7 @@ public sealed class PowerUpControlsTests : IDisposable
     [InlineData(0, "30 seconds")]
     public void In_boots_the_others_promise_and_count_what_the_player_s_clock_will_say(int bootsLast, string expected)
     {
-        game.Data.currencyGroup.addGem(20);
+        game.Data.currencyGroup.addGem(PriceOf(shield));
         boots.SecondsRemain = 900;
         Open(shield).onUseOrPurchase();
         game.Run(0.3f);
@@ -98,7 +100,7 @@ public sealed class PowerUpControlsTests : IDisposable
     {
         var bag = game.Mode.getPowerUpById(IDs.POWER_UPS_GOLD_BAG)!;
         game.Data.shopItemGroup.UnlockPowerUp(bag.getId());
-        game.Data.currencyGroup.addGem(30);
+        game.Data.currencyGroup.addGem(PriceOf(bag));
         Open(bag).onUseOrPurchase();
         game.Run(0.3f);
         game.Mode.CurrentStageData.matchInfo(1, 20, 0);
@@ -115,7 +117,7 @@ public sealed class PowerUpControlsTests : IDisposable
     [Fact]
     public void A_double_click_buys_one()
     {
-        game.Data.currencyGroup.addGem(60);
+        game.Data.currencyGroup.addGem(3 * PriceOf(boots));
         Open(boots).onUseOrPurchase();
         game.Run(0.5f);
         var mouse = new Mouse(game);
@@ -141,7 +143,7 @@ public sealed class PowerUpControlsTests : IDisposable
     [Fact]
     public void Without_one_it_is_bought_and_works_at_once()
     {
-        game.Data.currencyGroup.addGem(30);
+        game.Data.currencyGroup.addGem(PriceOf(boots) + 10);
         Open(boots).onUseOrPurchase();
         game.Run(0.3f);
         var panel = Main.PurchasePowerUpPanel!;

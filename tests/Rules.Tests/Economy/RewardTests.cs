@@ -128,7 +128,8 @@ public class RewardTests
     public void Pieces_beyond_the_last_are_told_as_money()
     {
         using var run = new GameRun();
-        run.Data.petsGroup.GetPet(IDs.PET_FROG)!.Collect(9);
+        var frog = run.Data.petsGroup.GetPet(IDs.PET_FROG)!;
+        frog.Collect(frog.baseData.totalPieces - 1);
         var given = LogicGeneral.CollectRewards([new(IDs.REWARD_TYPE_PET, IDs.PET_FROG, 3)]);
         Assert.Equal([(IDs.REWARD_TYPE_PET, 1), (IDs.REWARD_TYPE_CURRENCY, 2 * Constants.FOOD_FOR_PET_PIECE)], given.Select(one => (one.type, one.amount)));
         Assert.Equal(given[1].amount, run.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD));

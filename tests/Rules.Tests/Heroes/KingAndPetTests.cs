@@ -47,14 +47,15 @@ public sealed class KingAndPetTests : IDisposable
     public void Pieces_fill_up_to_the_total_and_say_how_many_were_taken()
     {
         var pet = game.Data.petsGroup.GetPet(IDs.PET_FROG)!;
+        var total = pet.baseData.totalPieces;
 
-        Assert.Equal([5, 0], new[] { 5, -4 }.Select(pet.Collect));
+        Assert.Equal([total - 5, 0], new[] { total - 5, -4 }.Select(pet.Collect));
         Assert.Equal([3, 2], new[] { 3, 3 }.Select(pieces => LogicGeneral.CollectReward(new RewardInfo(IDs.REWARD_TYPE_PET, pet.getId(), pieces))!.amount));
         Assert.True(pet.CanUnlock());
         var ranks = game.Hear<PetRankUpEvent>();
         pet.Unlock();
         pet.Unlock();
-        Assert.Equal((1, 1, 10), (pet.rank, ranks.Count, pet.totalCollectedCard));
+        Assert.Equal((1, 1, total), (pet.rank, ranks.Count, pet.totalCollectedCard));
     }
 
     [Fact]

@@ -173,13 +173,13 @@ public sealed class TowerTests : IDisposable
 
     [Theory]
     [InlineData(1, 100, false)]
-    [InlineData(2, 19, false)]
-    [InlineData(2, 20, true)]
-    public void The_smithy_calls_when_a_piece_can_be_crafted(int elements, int crystals, bool calls)
+    [InlineData(2, -1, false)]
+    [InlineData(2, 0, true)]
+    public void The_smithy_calls_when_a_piece_can_be_crafted(int elements, int toSpare, bool calls)
     {
         Home.blacksmithData.rank = 1;
         Home.blacksmithData.AddElement(IDs.RARITY_UNCOMMON, elements);
-        game.Data.currencyGroup.addCrystal(crystals);
+        game.Data.currencyGroup.addCrystal(Home.blacksmithData.GetCraftCost(new() { [IDs.RARITY_UNCOMMON] = elements }) + toSpare);
         game.Play(1.1f);
         Assert.Equal(calls, panel.GetBlacksmithView.Board.Badge.IsActive);
     }
