@@ -183,6 +183,25 @@ public class PointerTests
         Assert.Equal((2, true), (clicks, toggle.IsOn));
     }
 
+    [Fact]
+    public void However_long_a_press_was_held_a_quick_second_one_hits_nothing_that_it_has_brought()
+    {
+        using var stage = new UiStage();
+        var (first, next, clicks) = (stage.Add<Button>("first"), stage.Add<Button>("next"), 0);
+        next.Object.SetActive(false);
+        first.Clicked += () => next.Object.SetActive(true);
+        next.Clicked += () => clicks++;
+        stage.Press(0, 0);
+        stage.Host.Run(1);
+        stage.Release(0, 0);
+        stage.Host.Run(0.1f);
+        stage.Click(0, 0);
+        Assert.Equal(0, clicks);
+        stage.Host.Run(1);
+        stage.Click(0, 0);
+        Assert.Equal(1, clicks);
+    }
+
     /// <param name="buttons">What lies under the pointer at each click: a (g)ift, a (p)rice, or a gap between them.</param>
     /// <param name="expected">Those that answered.</param>
     [Theory]

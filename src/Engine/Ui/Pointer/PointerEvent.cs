@@ -30,7 +30,7 @@ public sealed class PointerEvent
     internal SceneObject? ClickTarget { get; set; }
     internal SceneObject? DragTarget { get; set; }
 
-    /// <summary>The last press that was not held back, which is the one that clicks: the button that it fell on, if any, where and when.</summary>
+    /// <summary>The last press that was not held back, which is the one that clicks: the button that it fell on, if any, where, and when it began or, once it has clicked, ended.</summary>
     internal (Button? Button, Vector2 Place, double Time) Answered { get; set; }
     internal List<SceneObject> Entered { get; } = [];
 

@@ -165,6 +165,8 @@ public sealed class PointerEvents
         var clicked = !world.Input.WasInterrupted && pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
         Tell<IPointerUp>(Nearest<IPointerUp>(pointer.DownTarget ?? pointer.Pressed), pointer, static (handler, p) => handler.OnPointerUp(p));
         Tell<IPointerClick>(clicked, pointer, static (handler, p) => handler.OnPointerClick(p));
+        // However long it was held: only now the player sees what it does.
+        if (clicked != null) pointer.Answered = pointer.Answered with { Time = world.Clock.UnscaledTime };
         if (pointer.IsDragging) Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnEndDrag(p));
         pointer.IsDragging = false;
         pointer.Pressed = pointer.DownTarget = pointer.ClickTarget = pointer.DragTarget = null;
