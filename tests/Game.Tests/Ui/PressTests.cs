@@ -44,6 +44,33 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, Localization.ID.SPEEDUP, 2, false)]
+    [InlineData(true, Localization.ID.SPEEDUP, 2, false)]
+    [InlineData(false, Localization.ID.INSTANT, 2, true)]
+    [InlineData(true, Localization.ID.INSTANT, 2, true)]
+    [InlineData(false, Localization.ID.CANCEL, 1, false)]
+    [InlineData(true, Localization.ID.CANCEL, 1, false)]
+    public void Work_on_a_building_ends_as_the_button_says_on_the_tower_and_in_its_window(bool isInWindow, Localization.ID button, int rank, bool costsGems)
+    {
+        var (main, tavern) = (MainPanel.instance!, Data.buildingGroup.tavernData);
+        Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
+        Data.currencyGroup.addGem(1000);
+        var purse = Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        Assert.True(tavern.Upgrade());
+        main.ShowHomeUI();
+        main.buildingPanel!.FocusToBuilding(IDs.BUILDING_TAVERN, null, true);
+        game.Run(2);
+        if (isInWindow) main.buildingPanel.BtnInfo.Click();
+        game.Run(1);
+        var caption = Localization.Get(button).ToUpperInvariant();
+        main.GetHighestPanel().Object.FindComponentsInChildren<ExtButton>().Single(found => found.IsRunning && found.label?.Text == caption).Click();
+        game.Run(15);
+        if (button == Localization.ID.CANCEL) Assert.IsType<MessagesPopup>(main.TopPanel).BtnYes.Click();
+        game.Run(1);
+        Assert.Equal((rank, false, costsGems), (tavern.rank, tavern.isUpgrading, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) < purse));
+    }
+
+    [Theory]
     [InlineData("question", 3)]
     [InlineData("season", 2)]
     [InlineData("end of a floor", 3)]
