@@ -52,6 +52,12 @@ public sealed class MagicLabTests : IDisposable
         Press(Slots[2].BtnBuySlot);
         Assert.Equal([false, false, false, true], Slots.Select(slot => slot.BtnBuySlot.Object.IsActive));
         Assert.NotNull(Slots[2].data);
+
+        Data.buildingGroup.magicLabData.rank = Data.buildingGroup.magicLabData.HighestRank;
+        Data.currencyGroup.addGem(Artifacts.GetNewSlotCost(true));
+        Lab.Object.FindComponentsInChildren<Tab>()[(int)ArtifactPanel.ArtifactTab.Mythical].IsOn = true;
+        Press(Lab.Object.FindComponentsInChildren<BuyButtonTMP>().Single(static button => button.IsRunning));
+        Assert.Single(Artifacts.GetMythArtifacts(false));
     }
 
     [Theory]
@@ -208,11 +214,11 @@ public sealed class MagicLabTests : IDisposable
     {
         var warnings = new List<string>();
         game.World.Log.Written += (level, text) => { if (level == LogLevel.Warning) warnings.Add(text); };
-        foreach (var slot in Slots[..2].Select(slot => slot.data!).ToList())
+        foreach (var slot in Slots[..2])
         {
-            Lab.ShowRollPopup(slot);
-            game.Run(2);
-            Assert.Equal(1, slot.rollCount);
+            Press(slot.BtnRoll);
+            game.Run(5);
+            Assert.Equal(1, slot.data!.rollCount);
             Lab.BuyArtifactPopup!.Back();
             game.Run(1);
         }
