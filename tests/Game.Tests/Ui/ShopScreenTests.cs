@@ -93,6 +93,26 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(0, chest.OpenableCount);
     }
 
+    [Theory]
+    [InlineData(ShopPanel.ShopTab.Bundle)]
+    [InlineData(ShopPanel.ShopTab.Gem)]
+    [InlineData(ShopPanel.ShopTab.Flash)]
+    public void Each_card_takes_the_price_that_it_shows(ShopPanel.ShopTab tab)
+    {
+        var wallet = GameData.getInstance().currencyGroup;
+        wallet.addGem(100_000);
+        Open(tab);
+        Shop.SwitchTo(tab);
+        var cards = Shop.Object.FindComponentsInChildren<ShopItem>().FindAll(static card => card is { IsRunning: true, BtnBuy.enabledExt: true } and not ShopItemAds);
+        Assert.NotEmpty(cards);
+        foreach (var card in cards)
+        {
+            var (price, purse) = (card.BtnBuy.txtPrice!.Text, wallet.GetNumberValue(IDs.CURRENCY_GEM));
+            card.BtnBuy.Click();
+            Assert.Equal(price, NumberText.Of(purse - wallet.GetNumberValue(IDs.CURRENCY_GEM)));
+        }
+    }
+
     [Fact]
     public void Draws_of_gear_are_told_in_one_line()
     {
