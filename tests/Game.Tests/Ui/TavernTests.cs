@@ -99,15 +99,24 @@ public sealed class TavernTests : IDisposable
         tavern.TabSkinContent.ShowSkinInfo(night);
         Assert.Equal("common", figure.Skin);
 
-        tavern.Object.FindComponentsInChildren<SkinSlotDisplay>().Find(slot => slot.data == night)!.BtnSelect.Click();
+        Look(night);
         var button = tavern.Object.FindComponentInChildren<SkinInfoBoard>()!.BtnEquip;
         Assert.False(button.enabledExt);
         game.Data.currencyGroup.addGem(night.GetCost());
         Assert.True(button.enabledExt);
         button.Click();
+        foreach (var owned in new[] { Dryad.GetSkins()![0], night })
+        {
+            Look(owned);
+            Assert.True(button.enabledExt);
+            button.Click();
+            Assert.True(owned.Equiped);
+        }
         tavern.SwitchRightContent(TavernPanel.HeroTab.Stat);
         game.Play(2);
-        Assert.Equal((true, 0, "night"), (night.Equiped, game.Data.currencyGroup.GetValue(IDs.CURRENCY_GEM).ToInt(), figure.Skin));
+        Assert.Equal((0, "night"), (game.Data.currencyGroup.GetValue(IDs.CURRENCY_GEM).ToInt(), figure.Skin));
+
+        void Look(SkinData skin) => tavern.Object.FindComponentsInChildren<SkinSlotDisplay>().Find(slot => slot.data == skin)!.BtnSelect.Click();
     }
 
     [Fact]
