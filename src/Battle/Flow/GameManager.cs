@@ -139,7 +139,7 @@ public sealed partial class GameManager : Component, IUpdate
         if (cameraFollower.isFreeTransition() && cameraFollower.isInLegalRange(mCameraLeftEdgePosition)) cameraFollower.setFreeTransition(false);
         updateEnemySpawnHandler(seconds);
         mAlliesEquipManager.update(seconds);
-        gameTimerController.onManagedUpdated(seconds);
+        if (isGameRunning()) gameTimerController.onManagedUpdated(seconds);     // whoever wins in the last moment has won
         if (World.IsDrawn) mElbowRoom.update(this, seconds);
     }
 

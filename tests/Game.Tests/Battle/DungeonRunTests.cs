@@ -134,6 +134,22 @@ public sealed class DungeonRunTests : IDisposable
     }
 
     [Fact]
+    public void A_floor_whose_last_boss_falls_as_the_time_runs_out_is_won()
+    {
+        var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        dungeon.DungeonData = Floors.GetDungeon(0);
+        GameBattleInit.instance!.startGame(dungeon);
+        game.Run(5);
+        dungeon.CurrentStageData.matchInfo(1, dungeon.getMaxGameModeStage(), 0);
+        dungeon.CurrentStageData.toBossWave();
+        game.Battle!.resetGame(dungeon.CurrentStageData);
+        game.Battle.gameTimerController.startCooldown(0.01f);
+        game.Battle.poolsManager.freeAllEnemies();
+        game.Run(2);
+        Assert.Equal((true, true), (Result!.IsShowing, Floors.GetDungeon(0)!.IsCompleted));
+    }
+
+    [Fact]
     public void Nothing_is_asked_that_the_choice_of_a_king_would_cover()
     {
         Enter();
