@@ -179,14 +179,12 @@ public sealed partial class GameManager
         TGame.raiseEvent(new AfterGoHomeEvent());
         data.saveGame();
         FirebaseManager.LogEvent(AnalyticConstants.PRESTIGE);
-        mFarewell = World.Delayed.After(SecondsToPrestige, sayFarewell, breakWhen: static () => IShell.Current is { InBattle: false }, owner: Object);
+        mFarewell = World.Delayed.After(SecondsToPrestige, sayFarewell, owner: Object);
     }
 
-    /// <summary>Whoever leaves already is not held up.</summary>
-    private void sayFarewell()
-    {
-        if (!isLeaving) TransitionFXController.Instance!.startResetFX(arriveHome);
-    }
+    /// <summary>Whoever leaves already is not held up; if he stays after all, he is led home then.</summary>
+    private void sayFarewell() => mFarewell = World.Delayed.When(static () => !isLeaving, () => TransitionFXController.Instance!.startResetFX(arriveHome),
+        breakWhen: static () => IShell.Current is { InBattle: false }, owner: Object);
 
     private void arriveHome()
     {

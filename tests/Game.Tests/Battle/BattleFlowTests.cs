@@ -272,7 +272,7 @@ public class BattleFlowTests
         var isBlack = false;
         TransitionFXController.Instance!.startNewWorldFX(() => isBlack = true);
         game.Run(Pauses);
-        Assert.True(isBlack);
+        Assert.Equal((true, isJourney), (isBlack, MainPanel.instance!.InHome));     // the journey's end comes afterwards
     }
 
     [Fact]
