@@ -52,7 +52,7 @@ public sealed partial class MainPanel
     }
 
     /// <summary>
-    /// The fight goes on behind it, so that a game which is left alone still earns; it waits until no boss is there. Milestones are celebrated
+    /// The fight goes on behind all news, so that a game which is left alone still earns; they wait until no boss is there. Milestones are celebrated
     /// where they were reached. While the clock of a dungeon runs, nothing is told.
     /// </summary>
     private bool IsTimeFor(News what) => GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL && what switch

@@ -12,6 +12,9 @@ public sealed class FirebaseManager
     private const string SkippedBackup = "skippedBackup";
 
     private StorageGameData? mCloudGameData;
+
+    /// <summary>What lies there instead of a copy and cannot be read. Somebody may still get something out of it: it is kept when the next one takes its place.</summary>
+    private string? damagedCopy;
     private string? userId, userName;
 
     /// <summary>The copy that was last made or found.</summary>
@@ -48,8 +51,7 @@ public sealed class FirebaseManager
             if (read.IsCompletedSuccessfully)
             {
                 Current.mCloudGameData = StorageGameData.Read(read.Result);
-                // The next backup takes its place, and somebody may still get something out of it.
-                if (!CanRestore() && read.Result is { Length: > 0 } damaged) documents.Write(Damaged, damaged);
+                Current.damagedCopy = CanRestore() ? null : read.Result;
             }
             onFinished(read.IsCompletedSuccessfully);
         });
@@ -118,11 +120,15 @@ public sealed class FirebaseManager
         return false;
     }
 
-    private static void WriteNewest(StorageGameData copy, Action<bool>? onFinished) => Write(Newest, copy, isWritten =>
+    private static void WriteNewest(StorageGameData copy, Action<bool>? onFinished)
     {
-        if (isWritten) Current.mCloudGameData = copy;
-        onFinished?.Invoke(isWritten);
-    });
+        if (Current.damagedCopy is { Length: > 0 } damaged) Documents?.Write(Damaged, damaged);
+        Write(Newest, copy, isWritten =>
+        {
+            if (isWritten) (Current.mCloudGameData, Current.damagedCopy) = (copy, null);
+            onFinished?.Invoke(isWritten);
+        });
+    }
 
     private static void Write(string file, StorageGameData data, Action<bool>? onFinished)
     {

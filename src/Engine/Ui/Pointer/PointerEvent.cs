@@ -30,7 +30,10 @@ public sealed class PointerEvent
     internal SceneObject? ClickTarget { get; set; }
     internal SceneObject? DragTarget { get; set; }
 
-    /// <summary>The last press that was not held back, which is the one that clicks: the button that it fell on, if any, where, and when it began or, once it has clicked, ended.</summary>
+    /// <summary>
+    /// The last press that was not held back, which is the one that clicks: the button that it fell on, if any, and where. The time is that of its
+    /// beginning; once it has clicked, that of the click.
+    /// </summary>
     internal (Button? Button, Vector2 Place, double Time) Answered { get; set; }
     internal List<SceneObject> Entered { get; } = [];
 
