@@ -77,8 +77,8 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         Settle();
     }
 
-    /// <summary>More stars are no gain when the new artifact skips no waves any more: only the player's own click gives such an old one away.</summary>
-    private bool IsBetterKept() => mArtifact!.SkipsWaves && mRollResult is { SkipsWaves: false };
+    /// <summary>More stars are no gain when the new artifact is less rare, or skips no waves any more: only the player's own click gives such an old one away.</summary>
+    private bool IsBetterKept() => mRollResult is { } found && (found.newRarity < mArtifact!.rarity || (mArtifact.SkipsWaves && !found.SkipsWaves));
 
     private void Settle()
     {

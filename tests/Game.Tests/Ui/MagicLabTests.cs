@@ -112,14 +112,15 @@ public sealed class MagicLabTests : IDisposable
         Assert.False(Choice.IsShowing);
     }
 
-    /// <summary>The first reroll always brings attack, gold and a stronger king.</summary>
+    /// <summary>The first reroll always brings a rare one: attack, gold and a stronger king.</summary>
     [Theory]
-    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, true)]
-    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, false)]
-    public void An_artifact_that_skips_waves_is_not_given_away_unasked(int attribute, bool isNew)
+    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, IDs.RARITY_RARE, true)]
+    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, IDs.RARITY_EPIC, false)]
+    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, IDs.RARITY_COMMON, false)]
+    public void An_artifact_that_is_rarer_or_skips_waves_is_not_given_away_unasked(int attribute, int rarity, bool isNew)
     {
         var artifact = Filled();
-        artifact.ApplyRollResult(new ArtifactData.RollResult(IDs.RARITY_COMMON, 100, [new Rules.Attribute(attribute, 50)]));
+        artifact.ApplyRollResult(new ArtifactData.RollResult(rarity, 100, [new Rules.Attribute(attribute, 50)]));
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);
         var found = artifact.openRoll!.newQP;
