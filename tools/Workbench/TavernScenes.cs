@@ -10,6 +10,15 @@ public sealed class TavernScenes : SceneSet
         Open("tavern/gear", IDs.HERO_DUELIST, TavernPanel.HeroTab.Item);
         Open("tavern/better-gear", IDs.HERO_DRYAD, TavernPanel.HeroTab.Item, tavern =>
             tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetGear(IDs.SLOT_ARMOR)!)!.BtnSelect.Click());
+        Open("tavern/waiting-gear", IDs.HERO_WITCH, TavernPanel.HeroTab.Item, static tavern => PutAway(tavern, IDs.RARITY_LEGENDARY));
+        Open("tavern/waiting-gear-first", IDs.HERO_HUNTER, TavernPanel.HeroTab.Item, static tavern =>
+        {
+            var newcomer = tavern.selectedHero!;
+            newcomer.collectCard(1);
+            newcomer.SetCurrentRank(1);
+            foreach (var gear in newcomer.GetAllGears()!) newcomer.EquipHighestGear(gear);
+            PutAway(tavern, IDs.RARITY_EPIC);
+        });
         Open("tavern/rank", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank);
         Open("tavern/rank-missing", IDs.HERO_LION, TavernPanel.HeroTab.Rank);
         Open("tavern/rank-highest", IDs.HERO_WITCH, TavernPanel.HeroTab.Rank, tavern =>
@@ -40,6 +49,13 @@ public sealed class TavernScenes : SceneSet
         tavern.SwitchRightContent(tab);
         if (then != null) world.Delayed.After(1.5f, () => then(tavern));
     }));
+
+    /// <summary>A piece that the hero may not wear yet.</summary>
+    private static void PutAway(TavernPanel tavern, int rarity)
+    {
+        tavern.selectedHero!.GetGear(IDs.SLOT_ACCESSORY)!.Add(rarity, 1);
+        tavern.TabItemContent.SelectItem(null);
+    }
 
     /// <summary>Heroes of all ranks and rarities, each with the gear that it may wear; the last one is locked.</summary>
     internal static void Collect()

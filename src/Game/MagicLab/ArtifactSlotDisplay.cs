@@ -10,6 +10,9 @@ public sealed class ArtifactSlotDisplay : DataView
     private TileView tile = null!;
     private SceneObject glow = null!, mBuyableSlotBg = null!, mWaitSlotBg = null!;
     private Label question = null!, mTxtPower = null!;
+
+    /// <summary>A mythical slot is bought with gems, and its artifact costs more drops than many have.</summary>
+    private Label firstPrice = null!;
     private ArtifactGrid mGrid = null!;
 
     public ExtButton BtnInfo => tile.Button;
@@ -46,6 +49,7 @@ public sealed class ArtifactSlotDisplay : DataView
         var price = new Spot(0, -side / 2 + 10, side + 4, side > 150 ? 78 : 62);
         BtnBuySlot = Kit.PriceButton(Object, price, "", "iconBigGem", "");
         BtnRoll = Kit.PriceButton(Object, price, "", "iconBigHolyDrop", "");
+        firstPrice = Kit.Pill(Object, 0, price.Y - price.Height / 2 - 14, "", icon: "iconBigHolyDrop");
         BtnInfo.RestSeconds = PointerEvents.DoubleClickSeconds;     // a second click closes what the first one opened
         BtnInfo.Clicked += () => mGrid.ShowInfo(data!);
         BtnBuySlot.Clicked += () => mGrid.BuyNewSlot();
@@ -69,6 +73,8 @@ public sealed class ArtifactSlotDisplay : DataView
         mWaitSlotBg.SetActive(data == null && !buyableSlot);
         BtnBuySlot.SetActive(buyableSlot);
         BtnRoll.SetActive(isNext);
+        firstPrice.ShowPlate(buyableSlot && mGrid.IsMyth);
+        firstPrice.Text = ArtifactTexts.PriceOf(Constants.ARTIFACT_MYTH_ROLL_COST);
         var artifacts = GameData.getInstance().artifactGroup;
         if (buyableSlot) BtnBuySlot.SetPrice(NumberText.Of(artifacts.GetNewSlotCost(mGrid.IsMyth)), artifacts.CanBuyMoreSlot(mGrid.IsMyth));
         if (isNext) BtnRoll.SetPrice(ArtifactTexts.PriceOf(data!.GetRollCost()), data.CanRoll());

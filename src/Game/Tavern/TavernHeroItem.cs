@@ -9,6 +9,7 @@ public sealed class TavernHeroItem : DataView
     private GearInfoBoard mItemInfoBoard = null!;
     private SceneObject emptySign = null!;
     private NoteView mTxtRequirement = null!;
+    private Label mTxtGain = null!;
     private HeroData? mHero;
     private EquipmentSlotDisplay? mSelectedSlot;
 
@@ -38,7 +39,7 @@ public sealed class TavernHeroItem : DataView
     {
         for (var i = 0; i < SLOTS.Length; i++)
         {
-            var slot = mGearSlots[i] = Kit.Part<EquipmentSlotDisplay>(Object, new Spot(318 + 194 * i, 132, 0, 0));
+            var slot = mGearSlots[i] = Kit.Part<EquipmentSlotDisplay>(Object, new Spot(318 + 194 * i, 144, 0, 0));
             slot.BtnSelect.Clicked += () =>
             {
                 if (slot.IsEmpty && slot.data!.CanUpToNextRarity()) Dress(slot);
@@ -48,8 +49,9 @@ public sealed class TavernHeroItem : DataView
             slot.BtnEquipHigher.Clicked += () => Dress(slot);
         }
         emptySign = Kit.Watermark(Object, new Spot(512, -82, 230, 230), "icon_sword");
-        mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -104, 576, 164));
-        mTxtRequirement = Kit.Note(Object, new Spot(512, -254, 576, 108));
+        mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -76, 0, 0));
+        mTxtRequirement = Kit.Note(Object, new Spot(512, -258, 576, 108));
+        mTxtGain = Kit.Words(Object, new Spot(512, -290, 576, 40), "", 26, Align.Center);
         BtnEvole = Captions.PriceButton(Object, new Spot(512, -373, 456, 104), Localization.ID.EVOLVE, "iconBigCrystal");
         BtnEvole.Clicked += () => mHero!.Evolve();
     }
@@ -58,18 +60,37 @@ public sealed class TavernHeroItem : DataView
     {
         var hero = mHero!;
         for (var i = 0; i < SLOTS.Length; i++) mGearSlots[i].setData(hero.GetGear(SLOTS[i]), false);
-        if (mSelectedSlot?.displayable != true) mSelectedSlot = Array.Find(mGearSlots, slot => slot.displayable);
+        if (mSelectedSlot?.displayable != true) mSelectedSlot = mGearSlots.Where(slot => slot.displayable).MaxBy(slot => slot.data!.GetWaitingRarity());
         mSelectedSlot?.setData(mSelectedSlot.data, true);
 
-        var hasBonuses = mSelectedSlot?.data!.GetCurrentRarity() > IDs.RARITY_COMMON;
-        mItemInfoBoard.SetActive(hasBonuses);
-        emptySign.SetActive(!hasBonuses);
-        if (hasBonuses) mItemInfoBoard.setData(mSelectedSlot!.data!, mSelectedSlot.Object.Rect!.AnchoredPosition.X - mItemInfoBoard.Object.Rect!.AnchoredPosition.X);
+        var hasGear = mSelectedSlot is { } chosen && (!chosen.IsEmpty || chosen.data!.GetWaitingRarity() != IDs.RARITY_NULL);
+        mItemInfoBoard.SetActive(hasGear);
+        emptySign.SetActive(!hasGear);
+        if (hasGear) mItemInfoBoard.setData(mSelectedSlot!.data!, mSelectedSlot.Object.Rect!.AnchoredPosition.X - mItemInfoBoard.Object.Rect!.AnchoredPosition.X);
 
         var canGrow = hero.rarity < IDs.RARITY_LEGENDARY;
         BtnEvole.SetActive(canGrow);
         BtnEvole.SetPrice(NumberText.Of(hero.GetEvoleCost()), hero.CanEvolve());
-        mTxtRequirement.Text = canGrow && !hero.CanEvolve() ? hero.GetEvoleRequirementMessage() : "";
+        ShowGain(WriteGain(hero.rarity + 1), canGrow && !hero.CanEvolve() ? hero.GetEvoleRequirementMessage() : "");
+    }
+
+    /// <summary>The next visit begins with the best piece that waits, which may be a new one.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        mSelectedSlot = null;
+    }
+
+    /// <summary>Heroes wear gear up to one rarity above their own. The last step opens none.</summary>
+    private static string WriteGain(int rarity) => rarity >= IDs.RARITY_LEGENDARY ? "" :
+        Utils.formatString(Localization.Get(Localization.ID.EVOLVE_GIVES), GeneralSetting.instance.GetRarityName(rarity, false), GeneralSetting.instance.GetRarityName(rarity + 1, false));
+
+    /// <summary>What the next rarity gives heads the note of what is missing for it, or stands alone.</summary>
+    private void ShowGain(string gain, string missing)
+    {
+        mTxtRequirement.Text = missing;
+        if (gain.Length > 0) mTxtRequirement.Heading.Text = gain;
+        mTxtGain.Text = missing.Length > 0 ? "" : gain;
     }
 
     private void Dress(EquipmentSlotDisplay slot)

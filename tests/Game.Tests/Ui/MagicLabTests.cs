@@ -56,8 +56,12 @@ public sealed class MagicLabTests : IDisposable
         Data.buildingGroup.magicLabData.rank = Data.buildingGroup.magicLabData.HighestRank;
         Data.currencyGroup.addGem(Artifacts.GetNewSlotCost(true));
         Lab.Object.FindComponentsInChildren<Tab>()[(int)ArtifactPanel.ArtifactTab.Mythical].IsOn = true;
-        Press(Lab.Object.FindComponentsInChildren<BuyButtonTMP>().Single(static button => button.IsRunning));
+        var forSale = Lab.Object.FindComponentsInChildren<BuyButtonTMP>().Single(static button => button.IsRunning);
+        var slot = forSale.Object.GetAbove<ArtifactSlotDisplay>()!;
+        var told = slot.Object.FindComponentsInChildren<Label>().Last(static label => label.IsRunning).Text;
+        Press(forSale);
         Assert.Single(Artifacts.GetMythArtifacts(false));
+        Assert.Equal(slot.BtnRoll.txtPrice!.Text, told);
     }
 
     [Theory]

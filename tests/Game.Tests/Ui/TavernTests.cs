@@ -40,6 +40,23 @@ public sealed class TavernTests : IDisposable
         Assert.Equal(rarity + 1, Dryad.rarity);
     }
 
+    /// <summary>She is common.</summary>
+    [Theory]
+    [InlineData(4, IDs.RARITY_EPIC, "In the wardrobe: Epic (Hero rank 7, Hero rarity: Rare)")]
+    [InlineData(7, IDs.RARITY_EPIC, "In the wardrobe: Epic (Hero rarity: Rare)")]
+    [InlineData(1, IDs.RARITY_UNCOMMON, "In the wardrobe: Uncommon (Hero rank 2)")]
+    [InlineData(2, IDs.RARITY_UNCOMMON, "")]
+    public void Gear_that_waits_is_seen_at_the_next_visit_with_what_the_hero_lacks(int rank, int rarity, string expected)
+    {
+        Dryad.SetCurrentRank(rank);
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Rank);
+        Dryad.GetGear(IDs.SLOT_ACCESSORY)!.Add(rarity, 1);
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Item);
+        var texts = tavern.TabItemContent.Object.FindComponentsInChildren<Label>().FindAll(static label => label.IsRunning).ConvertAll(static label => label.Text);
+        Assert.Equal(expected, texts.Find(static text => text.StartsWith("In the wardrobe", StringComparison.Ordinal)) ?? "");
+        Assert.Contains("Uncommon heroes may wear Rare gear.", texts);
+    }
+
     [Fact]
     public void Red_dots_lead_from_button_to_button_until_there_is_better_gear()
     {

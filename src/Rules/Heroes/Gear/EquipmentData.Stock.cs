@@ -41,6 +41,14 @@ public sealed partial class EquipmentData
 
     public bool CanUpToNextRarity() => ManualRarityEquipped < GetHighestRarity(true);
 
+    /// <summary>The best copy in the wardrobe, when the hero may not wear it yet; -1 for none.</summary>
+    public int GetWaitingRarity() => GetHighestRarity(false) is > IDs.RARITY_COMMON and var best && !IsUnlocked(best) ? best : IDs.RARITY_NULL;
+
+    /// <summary>What the hero lacks to wear this rarity.</summary>
+    public string GetWearRequirementMessage(int pRarity) => Utils.JoinString(", ",
+        ownerRank < baseData.RankRequirements[pRarity] ? Utils.formatString(Localization.Get(Localization.ID.REQUIREMENT_HERO_RANK), baseData.RankRequirements[pRarity]) : "",
+        ownerCeiling < pRarity ? Utils.formatString(Localization.Get(Localization.ID.REQUIREMENT_HERO_RARITY), GeneralSetting.instance.GetRarityName(pRarity - 1, false)) : "");
+
     /// <summary>The rarity that this rank opens to its hero as he is; -1 for none.</summary>
     public int GetEquipableRarityAtRank(int pRank) =>
         Array.IndexOf(baseData.RankRequirements, pRank) is var rarity && rarity <= ownerCeiling ? rarity : IDs.RARITY_NULL;
