@@ -208,9 +208,10 @@ public sealed class ProgressScreenTests : IDisposable
     [Fact]
     public void Every_milestone_says_what_it_gives()
     {
-        var rewards = Data.challengeGroup.GetMilestones().ToDictionary(static milestone => milestone.baseData.stage, static milestone => (Amount: milestone.GetRewardAmount(), MilestoneNews.Of(milestone.GetReward().PrePickReward()).Headline));
-        Assert.DoesNotContain(rewards.Values, static reward => reward.Headline == "");
-        Assert.Equal(($"Gold x{rewards[5].Amount}K", $"Gems x{rewards[23].Amount}"), (rewards[5].Headline, rewards[23].Headline));
+        var rewards = Data.challengeGroup.GetMilestones().ToDictionary(static milestone => milestone.baseData.stage, static milestone => (Amount: milestone.GetRewardAmount(), News: MilestoneNews.Of(milestone.GetReward().PrePickReward())));
+        Assert.DoesNotContain(rewards.Values, static reward => reward.News.Headline == "");
+        Assert.Equal(($"Gold x{rewards[5].Amount}K", $"Gems x{rewards[23].Amount}"), (rewards[5].News.Headline, rewards[23].News.Headline));
+        Assert.Equal(("Seven-League Boots", "Frozen Clock (Dungeon)"), (rewards[9].News.About, rewards[110].News.About));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public partial class RewardInfo
             IDs.REWARD_TYPE_CHEST => data.shopItemGroup.GetChest(mId)?.GetName(),
             IDs.REWARD_TYPE_UNLOCK_FEATURE => Localization.Get(FeatureNames[mId]),
             IDs.REWARD_TYPE_UNLOCK_BUILDING => data.buildingGroup.GetBuildingById(mId)?.GetName(),
-            IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => data.shopItemGroup.GetPowerUp(mId)?.GetName(),
+            IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => nameOf(data.shopItemGroup.GetPowerUp(mId)),
             IDs.REWARD_TYPE_HERO or IDs.REWARD_TYPE_EQUIPMENT_SETS => data.heroesGroup.getHero(mId)?.getName(),
             IDs.REWARD_TYPE_HERO_EQUIPMENT => data.equipmentGroup.GetEquipment(mId)?.GetName(),
             IDs.REWARD_TYPE_LEADER => data.leadersGroup.GetLeader(mId)?.getName(),
@@ -41,4 +41,8 @@ public partial class RewardInfo
         IDs.REWARD_TYPE_POWER_UP or IDs.REWARD_TYPE_POWER_UP_DURATION or IDs.REWARD_TYPE_UNLOCK_POWERUP => IDs.RARITY_RARE,
         _ => IDs.RARITY_EPIC,
     };
+
+    /// <summary>With the place, when it is of use in the dungeon alone.</summary>
+    private static string? nameOf(PowerUpData? pPowerUp) =>
+        pPowerUp?.baseData.gameMode == IDs.MODE_DUNGEON ? $"{pPowerUp.GetName()} ({Localization.Get(Localization.ID.DUNGEON)})" : pPowerUp?.GetName();
 }
