@@ -30,7 +30,7 @@ internal static class GameProgram
 
     private static int Run(LaunchOptions options, UserFolder folder)
     {
-        using var log = new LogFile(folder.File("log.txt"));
+        using var log = new LogFile(folder.File("log.txt"), folder.File("log.last.txt"));
         try
         {
             var code = Play(options, folder, log);
@@ -45,9 +45,10 @@ internal static class GameProgram
 
     private static int Play(LaunchOptions options, UserFolder folder, LogFile log)
     {
+        var platform = new DesktopPlatform();
+        log.Log.Info($"{Title} {platform.Version} on {platform.SystemName}");
         LargeBlocks.GiveBackAtOnce();
         var content = OpenContent();
-        var platform = new DesktopPlatform();
         var store = new FileStore(folder.File("save"), log.Log);
         using var world = new World(new WorldServices
         {
@@ -62,6 +63,7 @@ internal static class GameProgram
         });
         using var speakers = new Speakers(world);
         using var window = new GameWindow(Title, WindowPlace.Load(folder.File("window.json")), reason => Explanation.ShowWithoutWindow(options, world, reason));
+        log.Log.Info($"Graphics card: {window.GraphicsCard}");
         WindowIcon.Show(content, "program_icon");
         using var pages = new TexturePages(content) { IsInHurry = true };
         using var renderer = new Renderer(pages);

@@ -26,6 +26,19 @@ public sealed class UserFolderTests : IDisposable
         Assert.ThrowsAny<Exception>(() => UserFolder.Claim(folder));
     }
 
+    [Fact]
+    public void The_last_log_is_kept_and_tells_nobody_who_plays()
+    {
+        var (path, last) = (Path.Combine(folder, "log.txt"), Path.Combine(folder, "last.txt"));
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        for (var run = 1; run < 4; run++)
+        {
+            using var log = new LogFile(path, last);
+            log.Log.Info($"run {run} in {home}/save, on /media/{Environment.UserName}");
+        }
+        Assert.EndsWith("run 2 in ~/save, on /media/~", File.ReadAllText(last).TrimEnd(), StringComparison.Ordinal);
+    }
+
     /// <summary>The first path takes no bytes, the second no file. Desktops keep what goes to the console on the same disk.</summary>
     [Theory]
     [InlineData("/dev/full")]

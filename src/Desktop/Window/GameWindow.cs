@@ -20,11 +20,14 @@ internal sealed class GameWindow : IDisposable
     /// <param name="refused">Hears why no window can be opened. The program ends after it.</param>
     public GameWindow(string title, WindowPlace? place = null, Action<string>? refused = null)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Elsewhere the system counts in pixels anyway, and the library would scale the mouse once more.
         var density = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | density);
-        using (new LastWords(refused ?? Terminal.Complain)) Raylib.InitWindow(1280, 720, title);
+        using (var words = new LastWords(refused ?? Terminal.Complain))
+        {
+            Raylib.InitWindow(1280, 720, title);
+            GraphicsCard = words.GraphicsCard;
+        }
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         if (place != null && IsOnMonitor(place)) Take(place);
@@ -32,6 +35,9 @@ internal sealed class GameWindow : IDisposable
         if (place is { IsFullScreen: true }) ToggleFullScreen();
         Button = new LeftButton(this);
     }
+
+    /// <inheritdoc cref="LastWords.GraphicsCard"/>
+    public string GraphicsCard { get; }
 
     public WindowPlace Place => placeBeforeFullScreen is { } before ? before with { IsFullScreen = true } : PlaceNow;
 
