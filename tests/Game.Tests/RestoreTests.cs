@@ -75,6 +75,7 @@ public class RestoreTests
         { "today's game cannot be kept", static at => at.IsBroken = true },
         { "the backup cannot be reached", static at => at.IsOffline = true },
         { "the backup has gone", static at => at.Files.Clear() },
+        { "nobody answers", static at => at.IsSilent = true },
         { "the backup is damaged", static at => at.Files[Newest] = at.Files[Newest].Replace("\"gameData\":\"", "\"gameData\":\"x", StringComparison.Ordinal) },
     };
 
@@ -88,9 +89,17 @@ public class RestoreTests
         var today = Become(game, 1000, 0);
         happens(documents);
         var backup = documents.Files.GetValueOrDefault(Newest);
-        Restore(game, panel, static () => { });
+        var seesDog = false;
+        Restore(game, panel, () =>
+        {
+            game.Time.Advance(0.1f);        // nobody waits for minutes
+            seesDog |= TransitionFXController.Instance!.mLoadingLayer.IsActive;
+        });
+        Assert.Equal(documents.IsSilent, seesDog);
         Assert.Equal((today, backup, true), (GemsOf(game.Data), documents.Files.GetValueOrDefault(Newest), MainPanel.instance!.IsAsking));
-        MainPanel.instance.MessagesPopup!.BtnYes.Click();
+        var reason = Localization.Get(documents.IsBroken ? Localization.ID.KEEP_FAILED : Localization.ID.RESTORE_FAILED);
+        Assert.Contains(MainPanel.instance.MessagesPopup!.Object.FindComponentsInChildren<Label>(), label => label.Text == reason);
+        MainPanel.instance.MessagesPopup.BtnYes.Click();
         game.Run(1);
         Assert.True(game.Battle!.isGameRunning(), what);
     }

@@ -133,7 +133,7 @@ public sealed class FileStore : MemoryStore
     }
 
     /// <summary>What was lost before keeps its name.</summary>
-    private static string FindAside(string file) => file + ".damaged" is var aside && Path.Exists(aside) ? FindAside(aside) : aside;
+    internal static string FindAside(string file) => file + ".damaged" is var aside && Path.Exists(aside) ? FindAside(aside) : aside;
 
     private static string Checksum(ReadOnlySpan<byte> content) => Convert.ToHexString(SHA256.HashData(content));
 }

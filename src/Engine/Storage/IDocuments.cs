@@ -10,5 +10,6 @@ public interface IDocuments
     Task<string?> Read(string name);
 
     /// <summary>A file that was there before stays until the new one is whole.</summary>
-    Task Write(string name, string text);
+    /// <param name="keepsOld">It stays after that, too, under a name that nothing else has.</param>
+    Task Write(string name, string text, bool keepsOld = false);
 }

@@ -6,6 +6,9 @@ namespace Varrow.Game;
 // Goes on with a copy of the game, after the start or from the settings.
 public sealed partial class GameInitializer
 {
+    /// <summary>Most copies are read and written sooner: nothing shall flash up for them.</summary>
+    private const float SecondsToLoadingLayer = 0.5f;
+
     /// <summary>Another machine may have come further.</summary>
     private static void OnUseLoggedIn() => ServicesHelper.instance.CheckCloudData(static isRead =>
     {
@@ -32,7 +35,7 @@ public sealed partial class GameInitializer
         CoroutineUtil.StartCoroutine(IERestoreData(Import));
     }
 
-    /// <summary>This game stands still from now on. The screen stays black until the other one is there, or this one goes on.</summary>
+    /// <summary>This game stands still from now on. The screen stays covered until the other one is there, or this one goes on.</summary>
     private static void Import(MainPanel main)
     {
         main.PopAllPanel();
@@ -43,8 +46,11 @@ public sealed partial class GameInitializer
         cover.startNewWorldFX(() =>
         {
             cover.StayClosed();
+            var loading = cover.World.Delayed.After(SecondsToLoadingLayer, cover.ShowLoadingBg, unscaled: true);
             ReplaceGame(failure =>
             {
+                loading.Cancel();
+                cover.HideLoadingBg();
                 cover.startOpenGameFX(null);     // a battle without a king opens the screen in its own way
                 if (failure is not { } text)
                 {
@@ -62,7 +68,7 @@ public sealed partial class GameInitializer
     private static void ReplaceGame(Action<Localization.ID?> onFinished) => FirebaseManager.DownloadGameData(isRead =>
     {
         if (isRead && FirebaseManager.CanRestore()) FirebaseManager.KeepReplacedGameData(isKept =>
-            onFinished(!isKept ? Localization.ID.BACK_UP_FAILED : FirebaseManager.ExchangeGameData() ? null : Localization.ID.RESTORE_FAILED));
+            onFinished(!isKept ? Localization.ID.KEEP_FAILED : FirebaseManager.ExchangeGameData() ? null : Localization.ID.RESTORE_FAILED));
         else onFinished(Localization.ID.RESTORE_FAILED);
     });
 

@@ -8,13 +8,16 @@ namespace Varrow.Rules;
 /// </summary>
 public sealed class FirebaseManager
 {
-    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json", Damaged = Newest + ".damaged";
+    private const string Folder = "Varrow Backup/", Newest = Folder + "Varrow.json";
     private const string SkippedBackup = "skippedBackup";
+
+    /// <summary>Documents can lie on a drive that is gone, or in a cloud out of reach. Nobody is kept from his game by them.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(20);
 
     private StorageGameData? mCloudGameData;
 
-    /// <summary>What lies there instead of a copy and cannot be read. Somebody may still get something out of it: it is kept when the next one takes its place.</summary>
-    private string? damagedCopy;
+    /// <summary>What lies there is no sound copy. Somebody may still get something out of it: it is kept when the next one takes its place.</summary>
+    private bool isDamaged;
     private string? userId, userName;
 
     /// <summary>The copy that was last made or found.</summary>
@@ -51,7 +54,7 @@ public sealed class FirebaseManager
             if (read.IsCompletedSuccessfully)
             {
                 Current.mCloudGameData = StorageGameData.Read(read.Result);
-                Current.damagedCopy = CanRestore() ? null : read.Result;
+                Current.isDamaged = !CanRestore() && read.Result is { Length: > 0 };
             }
             onFinished(read.IsCompletedSuccessfully);
         });
@@ -62,7 +65,7 @@ public sealed class FirebaseManager
     {
         GameData.getInstance().saveGame();
         var now = TimeHelper.ConvertToLocalTime(GetServerTime()).ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
-        Write($"{Folder}Before restore {now}.json", GetLocalStorageData(), onFinished);
+        Write($"{Folder}Before restore {now}.json", GetLocalStorageData(), keepsOld: false, onFinished);
     }
 
     /// <summary>Goes on with the copy. This game takes its place, so that the same way leads back; only a copy that has come further stays.</summary>
@@ -120,28 +123,30 @@ public sealed class FirebaseManager
         return false;
     }
 
-    private static void WriteNewest(StorageGameData copy, Action<bool>? onFinished)
+    private static void WriteNewest(StorageGameData copy, Action<bool>? onFinished) => Write(Newest, copy, Current.isDamaged, isWritten =>
     {
-        if (Current.damagedCopy is { Length: > 0 } damaged) Documents?.Write(Damaged, damaged);
-        Write(Newest, copy, isWritten =>
-        {
-            if (isWritten) (Current.mCloudGameData, Current.damagedCopy) = (copy, null);
-            onFinished?.Invoke(isWritten);
-        });
-    }
+        if (isWritten) (Current.mCloudGameData, Current.isDamaged) = (copy, false);
+        onFinished?.Invoke(isWritten);
+    });
 
-    private static void Write(string file, StorageGameData data, Action<bool>? onFinished)
+    private static void Write(string file, StorageGameData data, bool keepsOld, Action<bool>? onFinished)
     {
-        if (Documents is { } documents) WaitTask(documents.Write(file, data.ToJson()), written => onFinished?.Invoke(written.IsCompletedSuccessfully));
+        if (Documents is { } documents) WaitTask(documents.Write(file, data.ToJson(), keepsOld), written => onFinished?.Invoke(written.IsCompletedSuccessfully));
         else onFinished?.Invoke(false);
     }
 
-    /// <summary>Goes on in a frame of the game when work elsewhere is done, well or not.</summary>
-    private static void WaitTask<T>(T pTask, Action<T> pOnTaskFinished) where T : Task => WaitUtil.Start(() =>
+    /// <summary>Goes on in a frame of the game when work elsewhere is done, well or not, or has taken too long.</summary>
+    private static void WaitTask<T>(T pTask, Action<T> pOnTaskFinished) where T : Task
     {
-        if (pTask.Exception is { } e) PlatformLog.Warning(e.InnerException!.Message);
-        pOnTaskFinished(pTask);
-    }, () => pTask.IsCompleted);
+        var time = World.Current.Services.RealTime;
+        var end = time.SinceStart + LongestWait;
+        WaitUtil.Start(() =>
+        {
+            if (!pTask.IsCompleted) PlatformLog.Warning("The documents do not answer.");
+            if (pTask.Exception is { } e) PlatformLog.Warning(e.InnerException!.Message);
+            pOnTaskFinished(pTask);
+        }, () => pTask.IsCompleted || time.SinceStart >= end);
+    }
 
     /// <summary>One zone for all machines. A server inside the game has the player's own.</summary>
     private static DateTime GetServerTime() =>

@@ -19,4 +19,14 @@ public sealed class DocumentFolderTests : IDisposable
         File.WriteAllText(Path.Combine(root, "file"), "");
         await Assert.ThrowsAnyAsync<IOException>(() => new DocumentFolder(Path.Combine(root, "file")).Write("game.json", ""));
     }
+
+    /// <summary>On a slow drive the next one comes before the last one is written.</summary>
+    [Fact]
+    public async Task Files_that_shall_be_kept_get_names_of_their_own()
+    {
+        var documents = new DocumentFolder(root);
+        await Task.WhenAll("abcdefghijklmnop".Select(letter => documents.Write("game.json", new string(letter, 1_000_000), keepsOld: true)));
+        Assert.Equal('p', (await documents.Read("game.json"))![0]);
+        Assert.Equal("abcdefghijklmnop", string.Concat(Directory.GetFiles(root).Select(static file => File.ReadAllText(file)[0]).Order()));
+    }
 }

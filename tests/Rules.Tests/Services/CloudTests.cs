@@ -57,6 +57,26 @@ public class CloudTests
         Assert.Contains(damaged, documents.Files.Values);
     }
 
+    [Fact]
+    public void Copies_with_one_wrong_character_are_no_backup_and_each_is_kept()
+    {
+        const string newest = "Varrow Backup/Varrow.json";
+        var documents = new MemoryDocuments();
+        using var game = new GameRun(documents: documents);
+        var damaged = new HashSet<string>();
+        for (var place = 100; place < 103; place++)
+        {
+            Assert.True(Finished(game, FirebaseManager.UploadLocalGameData) && FirebaseManager.CanRestore());
+            var letters = documents.Files[newest].ToCharArray();
+            letters[place] = letters[place] == 'a' ? 'b' : 'a';
+            damaged.Add(documents.Files[newest] = new string(letters));
+            Assert.True(Finished(game, FirebaseManager.DownloadGameData));
+            Assert.False(FirebaseManager.CanRestore());
+        }
+        Assert.True(Finished(game, FirebaseManager.UploadLocalGameData));
+        Assert.Superset(damaged, documents.Files.Values.ToHashSet());
+    }
+
     private static bool Finished(GameRun game, Action<Action<bool>> start)
     {
         bool? result = null;

@@ -18,10 +18,14 @@ public sealed record StorageGameData
 
     public string ToJson() => JsonSerializer.Serialize(this);
 
-    /// <summary>Null for what is no copy of a game.</summary>
+    /// <summary>Null for what is no copy of a game, or a damaged one.</summary>
     public static StorageGameData? Read(string? text)
     {
-        try { return string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<StorageGameData>(text) is { gameData.Length: > 0, shortData: not null } data ? data : null; }
+        try
+        {
+            return !string.IsNullOrEmpty(text) && JsonSerializer.Deserialize<StorageGameData>(text) is { gameData: { } game, shortData: not null } data
+                && OneKeyDataSaver.isIntact(game) ? data : null;
+        }
         catch (JsonException e)
         {
             PlatformLog.Error($"The backup cannot be read: {e.Message}");
