@@ -24,20 +24,25 @@ public sealed partial class CourierController : IFixedUpdate
     /// <summary>On its way over the field, and not caught.</summary>
     public bool IsFlying => mCourierState is COURIER_STATE_MOVE_LEFT_TO_RIGHT or COURIER_STATE_MOVE_RIGHT_TO_LEFT;
 
-    /// <summary>It enters from the right, also when it was under way.</summary>
+    private bool IsLeaving => mCourierState is COURIER_STATE_MOVE_MOVE_OUT or COURIER_STATE_HIT;
+
+    /// <summary>It enters from the right. When it is under way already, it flies on for as long as if it had just come.</summary>
     private void SetOut()
     {
-        mCourierState = COURIER_STATE_MOVE_RIGHT_TO_LEFT;
         mRoundCount = 0;
+        if (IsFlying) return;
+        mCourierState = COURIER_STATE_MOVE_RIGHT_TO_LEFT;
         mTimeLerp = Math.Min(1, (Camera.getSize().X / 2 + StartOutside + HalfWay) / (2 * HalfWay));
         mCourier.SetActive(true);
         mCourier.Move();
         Place();
     }
 
+    /// <summary>What nobody took from it goes with it.</summary>
     public void CourierMoveout()
     {
         if (mCourierState is 0 or COURIER_STATE_MOVE_MOVE_OUT) return;
+        (mGift, mNextGift) = (null, null);
         mCourierState = COURIER_STATE_MOVE_MOVE_OUT;
         mElapsedTime = 0;
         mStopPosition = mCourier.Object.LocalPosition.AsVector2();
@@ -60,7 +65,7 @@ public sealed partial class CourierController : IFixedUpdate
             {
                 mCourierState = 0;
                 mCourier.SetActive(false);
-                if (mHasCourier) WaitCourier(Constants.COURIER_INTERVAL);
+                if (mHasCourier && !IsWaiting) WaitCourier(Constants.COURIER_INTERVAL);
                 return;
             }
         }

@@ -5,6 +5,7 @@ namespace Varrow.Battle;
 /// <summary>
 /// Sends a courier over the field from time to time. It flies back and forth until it is caught or gives up; whoever catches it
 /// gets its gift, some of them after a short show. What it brings is drawn when it sets out, and counted when it is given.
+/// Whoever calls it in between gives it something more to carry, and takes nothing from its own round.
 /// </summary>
 public sealed partial class CourierController : Component
 {
@@ -16,10 +17,12 @@ public sealed partial class CourierController : Component
     private bool mActiveCourier = true;
     private bool mHasCourier = true;
 
-    /// <summary>What it carries: drawn from the sheet, or given to it by somebody.</summary>
+    /// <summary>What it carries: drawn from the sheet, given to it by somebody, or both.</summary>
     private GiftData? mGift;
     private RewardInfo? mNextGift;
     private DelayedCall? mCourierWaiter;
+
+    private bool IsWaiting => mCourierWaiter is { IsOver: false };
 
     private static CameraFollower Camera => GameManager.instance!.cameraFollower;
     private static bool CanShowVideo => AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
@@ -36,23 +39,32 @@ public sealed partial class CourierController : Component
     public void ActiveCourier(bool pAlwaysShow, RewardInfo? pNextGift)
     {
         if (!mHasCourier) return;
-        mNextGift = pNextGift;
-        mGift = pNextGift == null ? GameData.getInstance().giftGroup.RandomizeCourierGift(CanShowVideo) : null;
-        if (mGift == null && mNextGift == null && !pAlwaysShow)
+        if (pNextGift != null) mNextGift = pNextGift;
+        else if (IsLeaving)
         {
-            WaitCourier(Constants.COURIER_INTERVAL);
+            // A called visit ends just when its own round is due.
+            WaitCourier(LeastWait);
             return;
         }
-        mCourierWaiter?.Cancel();
+        else
+        {
+            mCourierWaiter?.Cancel();
+            mGift = GameData.getInstance().giftGroup.RandomizeCourierGift(CanShowVideo);
+            if (mGift == null && !pAlwaysShow)
+            {
+                WaitCourier(Constants.COURIER_INTERVAL);
+                return;
+            }
+        }
         SetOut();
     }
 
     /// <summary>At once, with this gift. One that was not caught before is added to it.</summary>
-    /// <returns>False when no courier comes here, or nobody is there to catch it.</returns>
+    /// <returns>False when no courier comes here, nobody is there to catch it, or it is just leaving.</returns>
     public bool ActiveCourierForcefully(RewardInfo pReward)
     {
-        if (!mHasCourier || IShell.Current is not { InBattle: true }) return false;
-        if (IsFlying && mNextGift is { bigAmount: { } waiting } && mNextGift.id == pReward.id) pReward.bigAmount += waiting;
+        if (!mHasCourier || IsLeaving || IShell.Current is not { InBattle: true }) return false;
+        if (mNextGift is { bigAmount: { } waiting } && mNextGift.id == pReward.id) pReward.bigAmount += waiting;
         ActiveCourier(true, pReward);
         return true;
     }
@@ -61,7 +73,7 @@ public sealed partial class CourierController : Component
     {
         mHasCourier = pValue;
         if (!pValue) CourierMoveout();
-        else if (mCourierState == 0 && mCourierWaiter is not { IsOver: false }) WaitCourier(Constants.COURIER_INTERVAL);
+        else if (mCourierState == 0 && !IsWaiting) WaitCourier(Constants.COURIER_INTERVAL);
     }
 
     protected override void OnCreate()
@@ -85,16 +97,14 @@ public sealed partial class CourierController : Component
 
     private void CheckReward()
     {
-        var (row, own) = (mGift, mNextGift);
-        (mGift, mNextGift) = (null, null);
-        if (own != null) SpawnReward(own, false);
-        else if (row != null)
+        if (mNextGift != null) SpawnReward(mNextGift, false);
+        if (mGift != null)
         {
-            var reward = new RewardInfo(row.baseData);
-            if (row.baseData.hasAd) OfferShow(row, reward.PrePickReward());
+            var reward = new RewardInfo(mGift.baseData);
+            if (mGift.baseData.hasAd) OfferShow(mGift, reward.PrePickReward());
             else
             {
-                row.CountSpawn();
+                mGift.CountSpawn();
                 SpawnReward(reward, false);
             }
         }

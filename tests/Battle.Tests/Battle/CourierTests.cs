@@ -21,6 +21,8 @@ public sealed class CourierTests : IDisposable
 
     public void Dispose() => field.Dispose();
 
+    private static bool Call(int gold) => Courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(gold), 0));
+
     private void Press()
     {
         var place = Figure.Object.Position;
@@ -47,7 +49,7 @@ public sealed class CourierTests : IDisposable
     [Fact]
     public void Who_catches_it_gets_its_gift_once()
     {
-        Courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(400), 0));
+        Call(400);
         field.Play(3);
         Press();
         Press();
@@ -56,6 +58,57 @@ public sealed class CourierTests : IDisposable
         Assert.False(Figure.Object.IsActive);
         field.Run.World.Life.ReportClosing();
         Assert.Equal(400, field.Gold);
+    }
+
+    [Theory]
+    [InlineData(50)]
+    [InlineData(87)]        // it is just leaving when its own time is over
+    public void It_comes_in_its_own_time_also_when_it_was_called_before(float calledAt)
+    {
+        field.Play(calledAt);
+        Call(400);
+        field.Play(2.5f);
+        Press();
+        Assert.False(Call(400));
+        field.Play(2);
+        Assert.False(Courier.IsFlying);
+        field.Play(Constants.COURIER_INTERVAL + 10 - calledAt);
+        Assert.True(Courier.IsFlying);
+        Press();
+        Assert.Equal(2, caught.Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Called_under_way_it_flies_on_and_brings_both(bool isCalledFirst)
+    {
+        Send(isCalledFirst);
+        field.Play(3);
+        var place = Figure.Object.Position;
+        Send(!isCalledFirst);
+        Assert.Equal(place, Figure.Object.Position);
+        Press();
+        Assert.True(Pieces > 8);
+
+        static void Send(bool isCalled)
+        {
+            if (isCalled) Call(400);
+            else Courier.ActiveCourier(false, null);
+        }
+    }
+
+    [Fact]
+    public void What_it_took_along_does_not_come_back()
+    {
+        Call(400);
+        Courier.CourierMoveout();
+        field.Play(2);
+        Call(5);
+        field.Play(3);
+        Press();
+        field.Run.World.Life.ReportClosing();
+        Assert.Equal(5, field.Gold);
     }
 
     [Fact]
@@ -101,7 +154,7 @@ public sealed class CourierTests : IDisposable
         TGame.raiseEvent(new GameModeChangedEvent(IDs.MODE_DUNGEON));
         field.Play(Constants.COURIER_INTERVAL + 5);
         Assert.False(Figure.Object.IsActive);
-        Assert.False(Courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD, new BigNumberAlpha(5), 0)));
+        Assert.False(Call(5));
         TGame.raiseEvent(new GameModeChangedEvent(IDs.MODE_NORMAL));
         field.Play(Constants.COURIER_INTERVAL + 1);
         Assert.True(Courier.IsFlying);
