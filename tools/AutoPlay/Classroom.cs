@@ -47,6 +47,8 @@ public static class Classroom
                 UIControlHUD.instance!.RefreshButtons();
                 break;
             case TutFlowsGroup.TUT_7_ARTIFACT:
+                game.playTrackingGroup.CountPrestige();
+                game.CurrentGameMode().CurrentStageData.updateTotalWave();
                 game.buildingGroup.magicLabData.Unlock();
                 game.currencyGroup.addHoly(500);
                 break;

@@ -36,6 +36,7 @@ public sealed partial class TutorialsManager
         if (IsFinished(TutFlowsGroup.TUT_3_RANK_UP)) ActiveTutorial(TutFlowsGroup.TUT_4_BUILDING);
         ActiveWhen<UnlockPowerUpEvent>(TutFlowsGroup.TUT_5_POWERUP, Data.shopItemGroup.HasAnyUnlockedPowerUp());
         OnUIModeChanged();
+        if (Data.playTrackingGroup.PrestigateCount > 0) ActiveTutorial(TutFlowsGroup.TUT_7_ARTIFACT);      // the game may have been closed at home before it began
         foreach (var gear in Data.heroesGroup.GetHeroes(false, true).SelectMany(static hero => hero.GetAllGears() ?? [])) CheckGear(gear);
         ActiveWhen<BuildingUnlockedEvent>(TutFlowsGroup.TUT_9_BLACKSMITH, Data.buildingGroup.blacksmithData.IsUnlocked(), static e => e.id == IDs.BUILDING_BLACKSMITH);
         if (Data.arenaGroup.IsModeUnlocked(IDs.MODE_DUNGEON)) ActiveTutorial(TutFlowsGroup.TUT_12_DUNGEON);

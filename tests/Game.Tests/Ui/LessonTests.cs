@@ -76,7 +76,7 @@ public sealed class LessonTests
         Assert.Equal(AboutTheFight.Contains(lesson), witness.HasSeenStandstill);
     }
 
-    /// <summary>Two are not due at once in the next run: the artifact's begins at home, and the hero's place may be filled before.</summary>
+    /// <summary>One may not be due any more in the next run: the hero's place was filled before.</summary>
     [Theory]
     [MemberData(nameof(WithHands))]
     public void A_lesson_outlives_a_new_window_and_a_killed_game_at_each_step(int lesson)
@@ -102,7 +102,7 @@ public sealed class LessonTests
         foreach (var found in left)
         {
             using var next = new Playthrough(RealContent.Pack, 1, found, time, hasLessons: true).Begin();
-            if (lesson is not (TutFlowsGroup.TUT_7_ARTIFACT or TutFlowsGroup.TUT_14_EQUIP_HERO)) new MousePlayer(next).PlayUntil(_ => next.Data.tutFlowsGroup.IsFinished(lesson), 60);
+            if (lesson != TutFlowsGroup.TUT_14_EQUIP_HERO) new MousePlayer(next).PlayUntil(_ => next.Data.tutFlowsGroup.IsFinished(lesson), 60);
         }
     }
 
