@@ -56,12 +56,13 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
 
     public void RefreshActiveBuilding() => Refresh();
 
-    /// <summary>Whoever brings drops is led to the lab. Others see first what was built meanwhile, or else the nearest floor where something waits.</summary>
+    /// <summary>Whoever brings drops is led to the lab, others to a floor that calls, to what was built meanwhile, or else to the nearest floor where something waits.</summary>
     public void StopWhereNeeded()
     {
         var here = mScrollViewSnap.mNearestItemIndex;
         var needed = HomeBusiness.HasDropsToSpend ? mMagicLabView : buildingViews.Where(static floor => floor.data.awaitsUnveiling || HomeBusiness.IsAt(floor.data))
-            .OrderByDescending(static floor => floor.data.awaitsUnveiling).ThenBy(floor => Math.Abs(buildingViews.IndexOf(floor) - here)).FirstOrDefault();
+            .OrderByDescending(static floor => HomeBusiness.Calls(floor.data)).ThenByDescending(static floor => floor.data.awaitsUnveiling)
+            .ThenBy(floor => Math.Abs(buildingViews.IndexOf(floor) - here)).FirstOrDefault();
         if (needed != null && needed != mCurrentBuilding) mScrollViewSnap.MoveToBuilding(buildingViews.IndexOf(needed), null, true);
     }
 

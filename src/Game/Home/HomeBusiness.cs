@@ -8,12 +8,19 @@ internal static class HomeBusiness
     /// <summary>The drops pay for a new artifact or, when all slots are full, for another roll of whichever the player likes.</summary>
     private static bool CanRoll => Data.artifactGroup.GetFirstLockedSlot(false)?.CanRoll() ?? Data.artifactGroup.GetNormalArtifacts(true).TrueForAll(static slot => slot.CanRoll());
 
-    /// <summary>The journey is over, and its drops pay for some roll.</summary>
-    public static bool HasDropsToSpend => Data.gamePlayGroup.GameModeManager.NormalGame.isNeedEquippKing() && IsOpen(Data.buildingGroup.magicLabData)
+    /// <summary>The drops of the last journey pay for some roll. They call until the first stage of the next one is won.</summary>
+    public static bool HasDropsToSpend => Data.gamePlayGroup.GameModeManager.NormalGame.CurrentStageData.CurrentStage == 1 && IsOpen(Data.buildingGroup.magicLabData)
         && Data.artifactGroup.GetNormalArtifacts(false).Exists(static slot => !slot.SkipsWaves && slot.CanRoll());
 
+    public static bool CallsHome => Data.buildingGroup.GetBuildings().Exists(Calls);
+
     /// <summary>Worth breaking off a fight for. The rest can wait until the player comes by.</summary>
-    public static bool CallsHome => HasDropsToSpend || IsInside(Data.buildingGroup.mineData) || IsInside(Data.buildingGroup.tavernData);
+    public static bool Calls(BuildingData building) => building switch
+    {
+        BuildingMagicLabData => HasDropsToSpend,
+        BuildingMineData or BuildingTavernData => IsInside(building),
+        _ => false,
+    };
 
     public static bool IsAt(BuildingData building) => building.CanUpgrade() || IsInside(building);
 
@@ -22,7 +29,7 @@ internal static class HomeBusiness
     {
         BuildingCastleData => Data.leadersGroup.GetLeaders().Exists(static king => king.CanImprovePet()),
         BuildingTavernData => Data.heroesGroup.GetHeroes(false, false).Exists(static hero => hero.CanImprove()),
-        BuildingMagicLabData => CanRoll,
+        BuildingMagicLabData => HasDropsToSpend || CanRoll,
         BuildingBlacksmithData smithy => smithy.CanCraftSomething(),
         BuildingMineData mine => BuildingMineData.MINE_TYPES.Any(mine.CanCollect),
         _ => false,

@@ -108,6 +108,7 @@ public sealed class TowerTests : IDisposable
         Home.mineData.CheckAvailableMiners();
         game.Time.Advance(TimeUtils.SECONDS_PER_DAY);
         game.Play(1);
+        game.Data.currencyGroup.addBrick(100);      // what could be built on nearer floors can wait
         panel.StopWhereNeeded();
         Assert.Equal((Mine, true), (tower.mNearestItemIndex, panel.GetMineView.Board.Badge.IsActive));
 
@@ -148,6 +149,11 @@ public sealed class TowerTests : IDisposable
         slots[1].ApplyRollResult(slots[1].Roll());
         Assert.False(Calls(slots.Max(slot => slot.GetRollCost()) - 1));
         Assert.True(Calls(1));
+
+        game.Data.artifactGroup.AddNormalSlot(false);       // dearer than another roll, which is enough for drops of the last journey
+        Assert.True(Calls(0));
+        game.Mode.CurrentStageData.jumpStage(1);
+        Assert.False(Calls(0));
     }
 
     [Fact]
@@ -159,7 +165,9 @@ public sealed class TowerTests : IDisposable
         Home.tavernData.SpeedUpgrade(true);
         Assert.Equal(Castle + 1, StopWith(0));
         Assert.Equal(Lab, StopWith(game.Data.artifactGroup.GetNormalArtifacts(false)[0].GetRollCost()));
-        game.Mode.equipKing(IDs.LEADER_KING);       // and comes by on the next one
+        game.Mode.equipKing(IDs.LEADER_KING);       // and sets out with them
+        Assert.Equal(Lab, StopWith(0));
+        game.Mode.CurrentStageData.jumpStage(1);
         Assert.Equal(Castle + 1, StopWith(0));
 
         int StopWith(float drops)

@@ -172,8 +172,10 @@ public sealed class ControlBarTests : IDisposable
         var slot = game.Data.artifactGroup.GetNormalArtifacts(false)[0];
         home.magicLabData.rank = 1;
         purse.addHoly(slot.GetRollCost());
+        game.Mode.CurrentStageData.jumpStage(1);
         Assert.False(IsMarked(bar.BtnMenu));
         game.Mode.prestigate();
+        game.Mode.equipKing(king.getId());
         Assert.True(IsMarked(bar.BtnMenu));
         slot.ApplyRollResult(slot.Roll());
         Assert.False(IsMarked(bar.BtnMenu));
