@@ -197,6 +197,43 @@ public sealed class TapTests : IDisposable
         }
     }
 
+    /// <summary>A finger that runs to and fro through three enemies, and is lifted now and then.</summary>
+    [Theory]
+    [InlineData(IDs.LEADER_KING, 4, 20)]
+    [InlineData(IDs.LEADER_QUEEN, 72, 87)]
+    [InlineData(IDs.LEADER_QUEEN, 4, 20)]
+    [InlineData(IDs.LEADER_PRINCE, 4, 20)]
+    [InlineData(IDs.LEADER_PRINCE, 120, 300)]
+    [InlineData(IDs.LEADER_PRINCESS, 72, 87)]
+    public void The_power_up_weakens_nobody_who_plays_on(int id, int framesDown, int framesBetween)
+    {
+        var (player, powerUp, both) = (DamageOf(true, false), DamageOf(false, true), DamageOf(true, true));
+        Assert.True(both > 0.98f * Math.Max(player, powerUp), $"{both} instead of {player} and {powerUp}");
+
+        float DamageOf(bool plays, bool isAuto)
+        {
+            battle.King(-6, id);
+            battle.Game.tapController.resetTap();
+            var places = new[] { -1f, 1, 3 };
+            var enemies = places.Select(x => battle.Enemy(x, (IDs.ATT_BASE_HP, 1e5f))).ToArray();
+            GameProperties.getInstance().setAutoTap(isAuto);
+            for (var frame = 0; frame < 3600; frame++)
+            {
+                var (x, y) = (1 + 3 * MathF.Sin(frame / 10f), BattleField.Y + 0.5f);
+                if (plays && frame % framesBetween == 0) Press(x, y);
+                else if (plays && frame % framesBetween == framesDown) Release();
+                else Move(x, y);
+                Run();
+                for (var i = 0; i < enemies.Length; i++) enemies[i].Object.SetX(places[i]);     // waves push them back
+            }
+            Release();
+            Run();
+            var damage = enemies.Sum(enemy => 1e5f - enemy.getHealthController().getHp().readableValue);
+            foreach (var enemy in enemies) enemy.freeCharacter();
+            return damage;
+        }
+    }
+
     [Fact]
     public void The_power_up_goes_on_with_the_prince_when_a_new_wave_comes()
     {

@@ -8,6 +8,8 @@ namespace Varrow.Battle;
 /// </summary>
 public abstract partial class TapMechanic
 {
+    protected const int AutoPointId = 1102;
+
     private const float DRAIN_SECONDS = 0.5f;
 
     private readonly List<TapPoint> mActiveTapPoints = [];
@@ -34,6 +36,9 @@ public abstract partial class TapMechanic
     protected bool mDraining { get; private set; }
     protected float mTotalDrainSeconds { get; set; }
 
+    /// <summary>The player's fingers.</summary>
+    protected IReadOnlyList<TapPoint> ActivePoints => mActiveTapPoints;
+
     /// <summary>The points that tap by themselves.</summary>
     protected List<TapPoint> AutoPoints => mAutoTapPoints;
 
@@ -47,6 +52,9 @@ public abstract partial class TapMechanic
 
     protected virtual void onPointerDown(TapPoint pPoint) => addTapEnergy();
     protected virtual void onPointerUp() { }
+
+    /// <summary>The player or the power-up lets go, while the other holds on.</summary>
+    protected virtual void onOneUp() { }
 
     /// <summary>Held energy grows, idle energy fades.</summary>
     protected virtual void onUpdate(float pSeconds)
@@ -104,23 +112,34 @@ public abstract partial class TapMechanic
         if (!mDraining)
         {
             if (GameProperties.getInstance().isAutoTap()) onAutoTapUpdated(pSeconds);
-            else if (mAutoTapPoints.Count > 0) handlePointerUp();
+            else if (mAutoTapPoints.Count > 0) releaseAuto();
             onUpdate(pSeconds);
         }
         var before = mActiveTapPoints.Count;
         collectTapPoint(true);
-        if (before > 0 && mActiveTapPoints.Count == 0 && mAutoTapPoints.Count == 0) handlePointerUp();
+        if (before > 0 && mActiveTapPoints.Count == 0) letGo();
     }
 
     public void handlePointerDown()
     {
         collectTapPoint(false);
-        if (mDraining || mActiveTapPoints.Count + mAutoTapPoints.Count == 0) return;
-        mReleaseSecondsElapsed = 0;
-        mIsDown = true;
-        // A special attack empties both lists on the way.
+        if (mDraining || mActiveTapPoints.Count == 0) return;
+        hold();
+        // A special attack empties the list on the way.
         for (var i = 0; i < mActiveTapPoints.Count; i++) onPointerDown(mActiveTapPoints[i]);
-        for (var i = 0; i < mAutoTapPoints.Count; i++) onPointerDown(mAutoTapPoints[i]);
+    }
+
+    protected void pressAuto(Vector2 pPosition)
+    {
+        mAutoTapPoints.Add(new TapPoint(AutoPointId, pPosition));
+        hold();
+        onPointerDown(mAutoTapPoints[0]);
+    }
+
+    protected void releaseAuto()
+    {
+        mAutoTapPoints.Clear();
+        letGo();
     }
 
     public void tapAt(Vector2 pScreenPoint)
@@ -179,6 +198,18 @@ public abstract partial class TapMechanic
     protected void addTapEnergy()
     {
         if (mEnergyAddEachTap > 0) setEnergy(mCurrentEnergy + mEnergyAddEachTap);
+    }
+
+    private void hold()
+    {
+        mReleaseSecondsElapsed = 0;
+        mIsDown = true;
+    }
+
+    private void letGo()
+    {
+        if (mActiveTapPoints.Count + mAutoTapPoints.Count == 0) handlePointerUp();
+        else onOneUp();
     }
 
     private void drain(float seconds)

@@ -12,6 +12,9 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
 
     private readonly Tap3Controller mController = pController;
     private float secondsToShard;
+
+    /// <summary>For so long ice falls although the player or the power-up holds.</summary>
+    private float secondsToFall;
     private float mAttackSpeed;
     private TapPoint mPointerDown;
     private float mAutoTapHoldSeconds;
@@ -21,6 +24,7 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
     {
         base.onPointerDown(pPoint);
         mPointerDown = pPoint;
+        if (pPoint.id != AutoPointId) secondsToFall = 0;
     }
 
     protected override void onPointerUp()
@@ -29,17 +33,26 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
         {
             dealSpecialAttack(mPointerDown);
             drainEnergy();
+            secondsToFall = 0;
         }
         var rate = GetAttributeValue(IDs.ATT_KING_ATTACK_PER_SECOND);
         mAttackSpeed = rate > 0 ? 1 / rate : float.MaxValue;
         secondsToShard = 0;         // the first one falls at once
     }
 
+    /// <summary>Ice falls as long as it would without the other, who keeps the energy from fading.</summary>
+    protected override void onOneUp()
+    {
+        secondsToFall = mEnergyInactiveThreshold + mCurrentEnergy / mEnergyReducePersecond;
+        onPointerUp();
+    }
+
     protected override void onUpdate(float pSeconds)
     {
         var energy = mCurrentEnergy;
         base.onUpdate(pSeconds);
-        if (mIsDown || energy <= 0) return;
+        secondsToFall -= pSeconds;
+        if (mIsDown && secondsToFall <= 0 || energy <= 0) return;
         secondsToShard -= isOutOfEnergy() ? energy / mEnergyReducePersecond : pSeconds;
         if (secondsToShard > 0) return;
         secondsToShard += mAttackSpeed;
@@ -63,13 +76,12 @@ public sealed class Tap3Mechanic(Tap3Controller pController) : TapMechanic
             mAutoTapDelaySeconds -= pSeconds;
             if (mAutoTapDelaySeconds > 0) return;
             mAutoTapHoldSeconds = 0;
-            AutoPoints.Add(new TapPoint(0, Vector2.Zero));
-            handlePointerDown();
+            pressAuto(Vector2.Zero);
             return;
         }
         mAutoTapHoldSeconds += pSeconds;
         if (mAutoTapHoldSeconds < AutoHoldSeconds) return;
         mAutoTapDelaySeconds = AutoPauseSeconds;
-        handlePointerUp();
+        releaseAuto();
     }
 }

@@ -12,7 +12,6 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
     /// <summary>Of real time, for the finger is no faster in a fast battle; only the power-up's is. Else a faster screen would cut more often.</summary>
     private const float SecondsBetweenTests = 0.033f;
 
-    private const int AutoPointId = 1102;
     private const float AutoSpeed = 75, AutoOvershoot = 1.85f, LongestStroke = 1.75f, SecondsBetweenStrokes = 0.08f;
 
     private readonly Tap4Controller mController = pController;
@@ -132,8 +131,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
             secondsToStroke = SecondsBetweenStrokes;
             var start = calcAutoTapMovingPoint(0);
             if (!mAutoTapTargetFound) return;
-            AutoPoints.Add(new TapPoint(AutoPointId, start));
-            handlePointerDown();
+            pressAuto(start);
         }
         else if (AutoPoints.Count == 0 || mAutoTapCurrentTarget == null)
         {

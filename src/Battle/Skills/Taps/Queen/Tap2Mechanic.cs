@@ -6,30 +6,40 @@ namespace Varrow.Battle;
 public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
 {
     private const float LargestGap = 1.5f;
-    private const int AutoPointId = 1102;
     private const float DegreesPerSecond = 200;
 
     private static readonly Vector2 CircleCenter = new(6, 0), CircleRadii = new(3, 1.5f);       // from the queen
 
     private readonly Tap2Controller mController = pController;
     private int mPointId;
-    private Vector2 mLastPosition;
+
+    /// <summary>Where the next fire goes: the player's, and the power-up's.</summary>
+    private Vector2 mLastPosition, mAutoLastPosition;
     private float r;
+
+    /// <summary>The trail follows the player, and the power-up while he rests.</summary>
+    private TapPoint TrailPoint => getActivePointById(ActivePoints.Count > 0 ? mPointId : AutoPointId);
 
     protected override void onPointerDown(TapPoint pPoint)
     {
-        base.onPointerDown(pPoint);
-        (mPointId, mLastPosition) = (pPoint.id, pPoint.position);
-        mController.onPress(pPoint.position);
+        // An explosion silences both for a while: clicks do not hasten the power-up's.
+        if (pPoint.id == AutoPointId || AutoPoints.Count == 0) base.onPointerDown(pPoint);
+        if (pPoint.id == AutoPointId) mAutoLastPosition = pPoint.position;
+        else mPointId = pPoint.id;
+        mLastPosition = TrailPoint.position;
+        mController.onPress(mLastPosition);
     }
+
+    protected override void onOneUp() => mController.onPress(TrailPoint.position);
 
     protected override void onUpdate(float pSeconds)
     {
         base.onUpdate(pSeconds);
         if (!mIsDown) return;
-        var point = getActivePointById(mPointId);
+        var point = TrailPoint;
         mController.onMove(point.position);
-        if (generateFire(mLastPosition, point.position)) mLastPosition = point.position;
+        if (ActivePoints.Count > 0 && generateFire(mLastPosition, point.position)) mLastPosition = point.position;
+        if (AutoPoints.Count > 0 && generateFire(mAutoLastPosition, AutoPoints[0].position)) mAutoLastPosition = AutoPoints[0].position;
         if (!isMaxEnergy()) return;
         dealSpecialAttack(point);
         drainEnergy();
@@ -64,16 +74,10 @@ public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
     /// <summary>Round and round in front of the queen.</summary>
     protected override void onAutoTapUpdated(float pSeconds)
     {
-        if (mPointId < 0)
+        if (AutoPoints.Count == 0)
         {
             r = 0;
-            AutoPoints.Add(new TapPoint(AutoPointId, calcAutoTapMovingPoint(0)));
-            handlePointerDown();
-        }
-        else if (AutoPoints.Count == 0)
-        {
-            mPointId = -1;
-            handlePointerUp();
+            pressAuto(calcAutoTapMovingPoint(0));
         }
         else AutoPoints[0] = new TapPoint(AutoPointId, calcAutoTapMovingPoint(pSeconds));
     }
