@@ -11,8 +11,15 @@ internal sealed class SpeedPowerUp(PowerUpData powerUp) : PowerUpEffect(powerUp)
 
     public override void Start()
     {
-        GameProperties.getInstance().setGameSpeed(LogicGeneral.calcBuffValue(1f, Bonus));
+        Hurry();
         if (InGameFxManager.getInstance()?.obtainOnly<FxPowerUpSpeedUp>() is { } haste) haste.Object.LocalPosition = Vector3.Zero;
+    }
+
+    /// <summary>An artifact may have changed since they were put on.</summary>
+    public override float Pass(float seconds)
+    {
+        Hurry();
+        return seconds;
     }
 
     public override void Stop()
@@ -20,4 +27,6 @@ internal sealed class SpeedPowerUp(PowerUpData powerUp) : PowerUpEffect(powerUp)
         GameProperties.getInstance().setGameSpeed(1);
         InGameFxManager.getInstance()?.freeAll<FxPowerUpSpeedUp>();
     }
+
+    private void Hurry() => GameProperties.getInstance().setGameSpeed(LogicGeneral.calcBuffValue(1f, Bonus));
 }

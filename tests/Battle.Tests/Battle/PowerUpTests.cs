@@ -49,6 +49,19 @@ public class PowerUpTests
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
     }
 
+    [Fact]
+    public void An_artifact_for_boots_hurries_also_those_that_run()
+    {
+        using var field = new BattleField();
+        var run = field.Run;
+        var speed = run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!;
+        speed.AddDuration(60);
+        run.Mode.onManagedUpdated(1);
+        run.Data.WearArtifact((IDs.ATT_ARTIFACT_POWER_UPS_SPEED_UP_VALUE, 50));
+        run.Mode.onManagedUpdated(1);
+        Assert.Equal(Faster(speed) + 0.5f, GameProperties.getInstance().getGameSpeed());
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
