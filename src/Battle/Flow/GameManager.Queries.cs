@@ -27,8 +27,9 @@ public sealed partial class GameManager
         return total;
     }
 
-    /// <summary>There is somebody to beat. Whoever leaps off is not.</summary>
-    public bool hasWave => isGameRunning() && getTotalEnemiesAlives() > 0 && !(CurrentMode.isBossLeave() && CurrentMode.CurrentStageData.isBossWave());
+    /// <summary>There is somebody whose defeat leads on. Before a boss that was lost or left, only his own does.</summary>
+    public bool hasWave => isGameRunning() && getTotalEnemiesAlives() > 0 && !CurrentMode.isBossLeave()
+        && (!CurrentMode.isBossNotPassed() || CurrentMode.CurrentStageData.isBossWave());
 
     /// <summary>Whoever was chosen for the wave does before he is placed, and a charmed one does not.</summary>
     public static bool holdsWave(GameCharacterController pEnemy) =>

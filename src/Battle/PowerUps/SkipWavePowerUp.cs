@@ -2,7 +2,7 @@ namespace Varrow.Battle;
 
 /// <summary>
 /// Sends the whole wave away, also those who are still on their way. Each use is good for one: its time stands until there is a
-/// wave, and ends with it.
+/// wave that leads on, and ends with it.
 /// </summary>
 internal sealed class SkipWavePowerUp(PowerUpData powerUp) : PowerUpEffect(powerUp)
 {

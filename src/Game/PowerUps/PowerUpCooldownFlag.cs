@@ -20,6 +20,7 @@ public sealed class PowerUpCooldownFlag : Component
     {
         data = powerUp;
         icon.SetIcon(GeneralSetting.instance.GetPowerUpSmallIcon(powerUp.getId()));
+        tTimer.Object.SetActive(powerUp.getId() != IDs.POWER_UPS_SKIP_WAVE);        // it waits for its wave, however long
         Object.SetActive(true);
         if (Object.IsActive) KitMotion.Jump(Object);
     }

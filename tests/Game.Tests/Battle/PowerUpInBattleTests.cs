@@ -79,17 +79,25 @@ public class PowerUpInBattleTests
         Assert.Equal((40, wave), (game.Mode.currentStage, game.Mode.CurrentStageData.CurrentWave));
     }
 
-    [Fact]
-    public void A_shortcut_is_not_spent_on_a_boss_who_leaps_off()
+    /// <summary>Neither while he leaps off nor on the wave that comes again and again before him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shortcut_is_not_spent_before_the_boss_who_was_lost_or_left(bool isLost)
     {
         using var game = RealGame.BeginAt(12, 0);
         game.Run(5);
-        game.Battle!.leaveBossFight();
+        if (isLost) game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
+        else game.Battle!.leaveBossFight();
         var waves = 0;
         TGame.addListener<WaveChangeEvent>(_ => waves++);
-        Use(game, IDs.POWER_UPS_SKIP_WAVE);
-        game.Run(2);
-        Assert.Equal(2, waves);         // the one before him, and the same again
+        var shortcut = Use(game, IDs.POWER_UPS_SKIP_WAVE);
+        game.Run(7);
+        Assert.Equal((1, true), (waves, shortcut.IsRunning()));
+
+        game.Battle!.startFightBossNow();
+        game.Run(4);
+        Assert.Equal((13, false), (game.Mode.currentStage, shortcut.IsRunning()));
     }
 
     /// <summary>After a loss it goes on with the next fight; a run takes it along when it ends.</summary>

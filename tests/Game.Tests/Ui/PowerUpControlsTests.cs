@@ -96,6 +96,18 @@ public sealed class PowerUpControlsTests : IDisposable
     }
 
     [Fact]
+    public void A_shortcut_that_waits_has_a_flag_without_a_time()
+    {
+        var shortcut = game.Mode.getPowerUpById(IDs.POWER_UPS_SKIP_WAVE)!;
+        game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
+        shortcut.AddToStock(1);
+        shortcut.Unlock(false);
+        shortcut.Claim();
+        game.Run(0.5f);
+        Assert.False(Assert.Single(Flags).Object.FindComponentInChildren<Label>()!.Object.IsActive);
+    }
+
+    [Fact]
     public void A_gold_bag_pays_what_it_promises_when_the_wave_has_changed()
     {
         var bag = game.Mode.getPowerUpById(IDs.POWER_UPS_GOLD_BAG)!;
