@@ -197,7 +197,6 @@ public sealed class TapTests : IDisposable
         }
     }
 
-    /// <summary>A finger that runs to and fro through three enemies, and is lifted now and then.</summary>
     [Theory]
     [InlineData(IDs.LEADER_KING, 4, 20)]
     [InlineData(IDs.LEADER_QUEEN, 72, 87)]
@@ -207,31 +206,51 @@ public sealed class TapTests : IDisposable
     [InlineData(IDs.LEADER_PRINCESS, 72, 87)]
     public void The_power_up_weakens_nobody_who_plays_on(int id, int framesDown, int framesBetween)
     {
-        var (player, powerUp, both) = (DamageOf(true, false), DamageOf(false, true), DamageOf(true, true));
+        var player = DamageOfMinute(id, framesDown, framesBetween);
+        GameProperties.getInstance().setAutoTap(true);
+        var (powerUp, both) = (DamageOfMinute(id, 0, 1), DamageOfMinute(id, framesDown, framesBetween));
         Assert.True(both > 0.98f * Math.Max(player, powerUp), $"{both} instead of {player} and {powerUp}");
+    }
 
-        float DamageOf(bool plays, bool isAuto)
+    [Theory]
+    [InlineData(IDs.LEADER_KING, 4, IDs.PET_FROG, IDs.PET_GARLIC)]
+    [InlineData(IDs.LEADER_QUEEN, 72, IDs.PET_DOG_4, IDs.PET_DOG_3)]
+    [InlineData(IDs.LEADER_PRINCE, 4, IDs.PET_TURTLE, IDs.PET_TURTLE_3)]
+    [InlineData(IDs.LEADER_PRINCESS, 72, IDs.PET_BIRD, IDs.PET_BIRD_3)]
+    public void An_epic_pet_gives_more_than_an_uncommon_one(int id, int framesDown, int uncommon, int epic)
+    {
+        Assert.True(DamageWith(epic) > DamageWith(uncommon));
+
+        float DamageWith(int pet)
         {
-            battle.King(-6, id);
-            battle.Game.tapController.resetTap();
-            var places = new[] { -1f, 1, 3 };
-            var enemies = places.Select(x => battle.Enemy(x, (IDs.ATT_BASE_HP, 1e5f))).ToArray();
-            GameProperties.getInstance().setAutoTap(isAuto);
-            for (var frame = 0; frame < 3600; frame++)
-            {
-                var (x, y) = (1 + 3 * MathF.Sin(frame / 10f), BattleField.Y + 0.5f);
-                if (plays && frame % framesBetween == 0) Press(x, y);
-                else if (plays && frame % framesBetween == framesDown) Release();
-                else Move(x, y);
-                Run();
-                for (var i = 0; i < enemies.Length; i++) enemies[i].Object.SetX(places[i]);     // waves push them back
-            }
-            Release();
-            Run();
-            var damage = enemies.Sum(enemy => 1e5f - enemy.getHealthController().getHp().readableValue);
-            foreach (var enemy in enemies) enemy.freeCharacter();
-            return damage;
+            while (battle.Run.Data.petsGroup.GetPet(pet)!.rank < 5) battle.Run.Data.petsGroup.GetPet(pet)!.RankUp();
+            battle.Run.Data.leadersGroup.GetLeader(id)!.EquipPet(pet);
+            return DamageOfMinute(id, framesDown, framesDown + 15);
         }
+    }
+
+    /// <summary>A finger runs to and fro through three enemies, and is lifted now and then.</summary>
+    /// <param name="framesDown">0: it never comes down.</param>
+    private float DamageOfMinute(int king, int framesDown, int framesBetween)
+    {
+        battle.King(-6, king);
+        battle.Game.tapController.resetTap();
+        var places = new[] { -1f, 1, 3 };
+        var enemies = places.Select(x => battle.Enemy(x, (IDs.ATT_BASE_HP, 1e5f))).ToArray();
+        for (var frame = 0; frame < 3600; frame++)
+        {
+            var (x, y) = (1 + 3 * MathF.Sin(frame / 10f), BattleField.Y + 0.5f);
+            if (framesDown > 0 && frame % framesBetween == 0) Press(x, y);
+            else if (frame % framesBetween == framesDown) Release();
+            else Move(x, y);
+            Run();
+            for (var i = 0; i < enemies.Length; i++) enemies[i].Object.SetX(places[i]);     // waves push them back
+        }
+        Release();
+        Run();
+        var damage = enemies.Sum(enemy => 1e5f - enemy.getHealthController().getHp().readableValue);
+        foreach (var enemy in enemies) enemy.freeCharacter();
+        return damage;
     }
 
     [Fact]
