@@ -48,6 +48,21 @@ public sealed class RoundTripTests : IDisposable
         Assert.Equal((new Vector2(16, 0), new Vector2(-8.5f, 15.5f)), (pin.Pivot, pin.Min));
     }
 
+    /// <summary>Else what lies beside it and what lies below can be told apart at the seam.</summary>
+    [Fact]
+    public void A_picture_that_is_packed_smaller_is_opaque_up_to_its_edges()
+    {
+        folder.Write("art/folders.txt", "effects 1 .65");
+        folder.Write("art/effects/cover.svg", Drawn(Square("#FFFFFF", 0, 0, 64)));
+
+        var pack = folder.Open();
+        var cover = pack.FindSprite("cover")!;
+
+        Assert.Equal(cover.Size, cover.Max - cover.Min);
+        var pixel = Vector2.One / new Vector2(pack.Pages[cover.Page].Width, pack.Pages[cover.Page].Height);
+        Assert.All([cover.UvMin + pixel / 2, cover.UvMax - pixel / 2], corner => Assert.Equal(0xFFFFFFFFu, Pixel(pack, cover.Page, corner)));
+    }
+
     [Fact]
     public void A_figure_gets_its_bones_skins_and_animations()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -12,13 +13,13 @@ public sealed record Cutout(string Key, int Left, int Top, int Width, int Height
 {
     public Cutout(string key, int left, int top, int width, int height, ReadOnlySpan<uint> pixels) : this(key, left, top, width, height, Pack(pixels, width)) { }
 
-    /// <summary>Pixels in a drawing unit.</summary>
-    public float Detail { get; init; } = 1;
+    /// <summary>Pixels in a drawing unit, across and down.</summary>
+    public Vector2 Detail { get; init; } = Vector2.One;
 
     public bool IsEmpty => Width == 0;
 
     /// <summary>Its place in the whole picture, in drawing units.</summary>
-    public SKRect Frame => SKRect.Create(Left / Detail, Top / Detail, Width / Detail, Height / Detail);
+    public SKRect Frame => SKRect.Create(Left / Detail.X, Top / Detail.Y, Width / Detail.X, Height / Detail.Y);
 
     public static Cutout Of(string key, SKBitmap picture, bool isTrimmed)
     {

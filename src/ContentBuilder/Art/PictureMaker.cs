@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
@@ -10,12 +11,12 @@ namespace Varrow.ContentBuilder;
 public sealed partial class PictureMaker(StepContext context)
 {
     /// <summary>Raise it when equal drawings give other pixels than before.</summary>
-    private const string Version = "pixels 2";
+    private const string Version = "pixels 3";
 
     /// <param name="only">The part to draw, out of its drawing; null draws everything.</param>
     /// <param name="frame">In drawing units: only this piece of the drawing; null takes all of it.</param>
     /// <param name="isTrimmed">Leaves out the empty rim.</param>
-    /// <param name="detail">Pixels in a drawing unit; less are taken when no page could hold the picture.</param>
+    /// <param name="detail">Pixels in a drawing unit; less are taken when no page could hold the picture, and a little more to fill whole ones.</param>
     public Cutout Make(Drawing drawing, XElement? only = null, SKRectI? frame = null, bool isTrimmed = true, float detail = 1)
     {
         var page = drawing.Root;
@@ -23,21 +24,23 @@ public sealed partial class PictureMaker(StepContext context)
         var text = Notes().Replace(page.ToString(SaveOptions.DisableFormatting), "");
         var piece = frame ?? drawing.Frame;
         detail = Math.Min(detail, (float)AtlasPacker.PageSize / Math.Max(piece.Width, piece.Height));
-        var ingredients = string.Create(CultureInfo.InvariantCulture, $"{Version} {piece} {isTrimmed} {detail} {text}");
+        // An edge in the middle of a pixel would let light through where something joins.
+        var scale = new Vector2(MathF.Ceiling(piece.Width * detail) / piece.Width, MathF.Ceiling(piece.Height * detail) / piece.Height);
+        var ingredients = string.Create(CultureInfo.InvariantCulture, $"{Version} {piece} {isTrimmed} {scale} {text}");
         var key = ResultCache.Hash(ingredients);
-        return Cutout.FromBytes(key, context.Remember(ingredients, () => Draw(key, text, piece, isTrimmed, detail).ToBytes())) with { Detail = detail };
+        return Cutout.FromBytes(key, context.Remember(ingredients, () => Draw(key, text, piece, isTrimmed, scale).ToBytes())) with { Detail = scale };
     }
 
-    private static Cutout Draw(string key, string text, SKRectI piece, bool isTrimmed, float detail)
+    private static Cutout Draw(string key, string text, SKRectI piece, bool isTrimmed, Vector2 scale)
     {
         using var svg = new SKSvg();
         var picture = svg.FromSvg(text);
-        var info = new SKImageInfo((int)MathF.Ceiling(piece.Width * detail), (int)MathF.Ceiling(piece.Height * detail), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((int)MathF.Round(piece.Width * scale.X), (int)MathF.Round(piece.Height * scale.Y), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
-            canvas.Scale(detail);
+            canvas.Scale(scale.X, scale.Y);
             canvas.Translate(-piece.Left, -piece.Top);
             if (picture != null) canvas.DrawPicture(picture);
         }
