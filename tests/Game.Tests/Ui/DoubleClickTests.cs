@@ -194,6 +194,31 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(Main.PowerUpWidget!.Object.IsActive);
     }
 
+    [Fact]
+    public void What_the_bar_has_opened_can_be_closed_and_opened_again_at_once()
+    {
+        Data.shopItemGroup.UnlockPowerUp(IDs.POWER_UPS_SPEED);
+        game.Run(1);
+        var bar = UIControlHUD.instance!;
+        Press(bar.BtnUpgrade, 0.3f);
+        game.World.Input.ReportBack();
+        game.Run(0.3f);
+        Press(bar.BtnUpgrade, 0.3f);
+        Assert.IsType<UpgradeSkillPanel>(Main.GetHighestPanel());
+        game.World.Input.ReportBack();
+        game.Run(1);
+        // Its cross lies where the button was.
+        Press(bar.BtnPowerUp, PointerEvents.DoubleClickSeconds);
+        Press(bar.BtnPowerUp, 0.3f);
+        Assert.False(Main.PowerUpWidget!.Object.IsActive);
+
+        void Press(Button button, float seconds)
+        {
+            mouse.Click(mouse.PlaceOf(button));
+            game.Run(seconds);
+        }
+    }
+
     /// <summary>The dungeon's gate comes to lie where HOME was, the place of a hero where BATTLE was.</summary>
     [Fact]
     public void On_home_and_on_battle_even_a_slow_one_only_leads_there()

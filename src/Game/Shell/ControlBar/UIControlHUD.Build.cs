@@ -9,7 +9,7 @@ public sealed partial class UIControlHUD
     private const int GainsOrder = 800;
     private const float RowGap = 14, CurrencyGap = 100;
 
-    /// <summary>Each button brings another picture under the pointer: whoever clicks twice, even slowly, means the first one only.</summary>
+    /// <summary>HOME and BATTLE bring another scene under the pointer: whoever clicks twice, even slowly, means the first one only.</summary>
     private const float SecondsToLook = 0.8f;
 
     public static readonly Template<UIControlHUD> Template = new("ControlBar", (item, bar) => bar.Build());
@@ -70,7 +70,7 @@ public sealed partial class UIControlHUD
         mBtnBattle = Kit.BareButton<ExtButton>(middle, Spot.Fill(), ButtonColor.Gold, out var face);
         Kit.Icon(face, new Spot(-110, 0, 92, 92), "icon_battle");
         LocalizedLabel.Put(Kit.Text(face, new Spot(48, 0, 204, 80), "", 56), Localization.ID.BATTLE);
-        foreach (var button in mContent.FindComponentsInChildren<ExtButton>()) button.RestSeconds = SecondsToLook;
+        mBtnMenu.RestSeconds = mBtnBattle.RestSeconds = SecondsToLook;
 
         var gains = Kit.Area(Object, Spot.Fill(), "Gains").Object;
         gains.Add<Canvas>(c => (c.HasOwnOrder, c.Order, c.CatchesTouches) = (true, GainsOrder, false));
