@@ -31,7 +31,7 @@ internal sealed class ShaderProgram : IDisposable
             float plain = kind >= 2.0 ? 1.0 : 0.0;
             how = vec4(effects.x, 1.0 - effects.y * (1.0 - letter), effects.w < 0.5 ? 1.0 : 0.0, letter);
             filling = vec4(fill.rgb * effects.y, plain);
-            if (letter > 0.0) filling = effects.z > 0.0 ? vec4(fill.rgb * fill.a, fill.a) * tint.a : color;
+            if (letter > 0.0) filling = effects.z > 0.0 ? vec4(fill.rgb * fill.a, fill.a) : color;
             field = vec3(edge, edge - edge * effects.z, edge * effects.y);
         }
         """;

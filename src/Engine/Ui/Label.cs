@@ -121,9 +121,15 @@ public class Label : Graphic
         Write(quads, glyphs, look, toScreen, corner, default, true);
     }
 
-    /// <summary>A letter and its rim in one colour. The letter proper, drawn over it, then has clean edges.</summary>
-    private static DrawVertex Silhouette(in DrawVertex look, Color color, byte rim) =>
-        look with { Tint = color with { A = (byte)(color.A * look.Tint.A / 255) }, Fill = color with { A = 255 }, Rim = rim };
+    /// <summary>
+    /// A letter and its rim in one colour. The letter proper, drawn over it, then has clean edges. While both fade, the rim
+    /// is left almost alone: what lies below the letter would shine through.
+    /// </summary>
+    private static DrawVertex Silhouette(in DrawVertex look, Color color, byte rim)
+    {
+        var (whole, opacity) = (color.A / 255f, look.Tint.A / 255f);
+        return look with { Tint = color.WithAlpha(whole * MathF.Pow(opacity, 4)), Fill = color.WithAlpha(whole * opacity), Rim = rim };
+    }
 
     private static Span<DrawVertex> Write(Span<DrawVertex> quads, ReadOnlySpan<PlacedGlyph> glyphs, scoped in DrawVertex look,
         scoped in Matrix3x2 toScreen, Vector2 corner, Vector2 shift, bool isTinted)

@@ -4,6 +4,7 @@ using Varrow.Workbench;
 
 namespace Varrow.Desktop.Tests;
 
+[Collection(nameof(GameWindow))]
 public class MouseTests
 {
     [ScreenFact]
