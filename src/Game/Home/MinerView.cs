@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>What a worker of the mine digs, how full his load is, and the load itself for whoever taps it.</summary>
 public sealed class MinerView : DataView
 {
-    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, Rise = 100, GainX = 120;
+    private const float EmptySeconds = 0.75f, RiseSeconds = 1.5f, Rise = 70, GainX = 120;
 
     private static readonly Template<Label> GainTemplate = new("Gain", static (_, text) => (text.Size, text.Tint, text.Outline) = (30, KitColors.LightGain, 0.1f));
 
