@@ -66,10 +66,9 @@ public sealed class PowerUpWidget : Widget, IUpdate
         tray = Kit.PlumPlate(Object, new Spot(0, 0, 0, 0));
         tray.Pivot = new Vector2(1, 0);
         tray.AnchoredPosition = new Vector2(Right, Bottom);
-        var tail = Kit.Icon(tray.Object, new Spot(0, 0, 58, 50), "bubble_tail");
-        tail.Tint = KitColors.LightPlum;
-        tail.Rect.Anchor(1, 0);
-        tail.Rect.AnchoredPosition = new Vector2(-Right, -17);
+        var tail = Kit.Icon(tray.Object, new Spot(0, 0, 64, 50), "plate_tail").Rect;
+        tail.Anchor(1, 0);
+        tail.AnchoredPosition = new Vector2(-Right, -17);
         grid = Kit.Area(tray.Object, Spot.Fill(Padding), "PowerUps");
         grid.Object.Add<GridLayout>(g => (g.CellSize, g.Spacing, g.Columns, g.Align) =
             (UsePowerUpButton.Size, new Vector2(ColumnStep, RowStep) - UsePowerUpButton.Size, PerRow, Align.Center));
