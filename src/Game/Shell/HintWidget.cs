@@ -11,7 +11,7 @@ public sealed class HintWidget : Widget, ILateUpdate
     private const float Gap = 10;
 
     /// <summary>Beyond the edge; corners are round.</summary>
-    private const float TailPlace = 10, TailPlaceAtCorner = -4;
+    private const float TailPlace = 10, TailPlaceAtCorner = -3;
 
     public static readonly Template<HintWidget> Template = new("Hint", (item, hint) => hint.Build()) { StartsInactive = true };
 
