@@ -170,12 +170,13 @@ public static partial class Kit
         Round(frame, Spot.Fill(5), Color.Rgb(0xFFFBEE), 19);
         var view = Area(frame, Spot.Fill(18), "View");
         view.Object.Add<ClipArea>();
-        var hint = Words(view.Object, Spot.Fill(), placeholder, 30);
+        // To the right of the cursor.
+        var hint = Words(view.Object, Spot.Fill() with { X = 4, Width = -8 }, placeholder, 30);
         hint.Tint = KitColors.Secondary;
         var text = Words(view.Object, Spot.Fill(), "", 30);
         (text.IsPlain, text.Shrinks) = (true, false);
         var selection = Round(text.Object, At(0, 0, 0, 38), KitColors.Yellow.WithAlpha(0.4f), 6);
-        var cursor = Round(text.Object, At(0, 0, 3, 38), KitColors.Text, 1);
+        var cursor = Round(text.Object, At(0, 0, 4, 38), KitColors.Text, 1);
         return frame.Add<TextField>(f =>
         {
             f.Label = text;

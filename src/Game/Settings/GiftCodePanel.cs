@@ -42,6 +42,13 @@ public sealed class GiftCodePanel : MyVarrowBasePanel
         Tell(isKnown ? null : Localization.ID.NO_CONNECTION);
     }
 
+    /// <summary>There is nothing else to do here than to type.</summary>
+    protected override void AfterShowing()
+    {
+        base.AfterShowing();
+        if (mTxFieldCode.IsUsable) mTxFieldCode.Enter();
+    }
+
     public void OnBtnSubmit_Pressed()
     {
         if (!string.IsNullOrWhiteSpace(mTxFieldCode.Text)) ServerManager.ClaimGiftCode(mTxFieldCode.Text, OnClaimed);

@@ -87,6 +87,18 @@ public sealed class SettingTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_code_can_be_typed_without_a_click_into_its_field()
+    {
+        ServerManager.Login("local", "", "Ann", null);
+        game.Play(0.5f);
+        var field = Settings.ReplacePanel(GiftCodePanel.Template).Object.FindComponentInChildren<TextField>()!;
+        game.Play(0.5f);
+        foreach (var letter in "IMPS") game.World.Input.ReportText(letter);
+        game.Play(0.1f);
+        Assert.Equal(("IMPS", true), (field.Text, field.Cursor!.Object.IsActiveInScene));
+    }
+
+    [Fact]
     public void Who_is_unknown_to_the_server_can_send_no_code()
     {
         var panel = Settings.ReplacePanel(GiftCodePanel.Template);
