@@ -14,7 +14,7 @@ public sealed partial class GameManager
     {
         var stage = pData.CurrentStage;
         var mode = CurrentMode;
-        if (finishWonDungeon()) return;
+        if (finishWonDungeon()) return;     // SKIP STAGE of the cheats leads past the last one
         var jump = mLastStageStarted >= 0 && stage != mLastStageStarted;
         mLastStageStarted = stage;
         if (jump) GameData.getInstance().saveGame();
