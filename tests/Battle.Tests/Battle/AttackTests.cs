@@ -38,7 +38,7 @@ public class AttackTests
     }
 
     [Fact]
-    public void Who_is_blind_misses()
+    public void Who_is_blind_misses_and_so_does_who_strikes_at_a_dodger()
     {
         using var field = new BattleField();
         var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3));
@@ -48,6 +48,9 @@ public class AttackTests
         hero.getAttackController().dealDamage(plan);
         Assert.Equal(1000, enemy.getHealthController().getHp().ToInt());
         hero.removeEffect(this, ID.EFFECT_BLIND);
+        hero.getAttackController().dealDamage(plan);
+        Assert.Equal(990, enemy.getHealthController().getHp().ToInt());
+        enemy.addEffect(this, ID.EFFECT_EVASION, 5, 100);
         hero.getAttackController().dealDamage(plan);
         Assert.Equal(990, enemy.getHealthController().getHp().ToInt());
     }
