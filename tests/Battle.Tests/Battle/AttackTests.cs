@@ -37,11 +37,13 @@ public class AttackTests
         }
     }
 
-    [Fact]
-    public void Who_is_blind_misses_and_so_does_who_strikes_at_a_dodger()
+    [Theory]
+    [InlineData(IDs.HERO_KNIGHT)]
+    [InlineData(IDs.HERO_HUNTER)]       // close by
+    public void Who_is_blind_misses_and_so_does_who_strikes_at_a_dodger(int striker)
     {
         using var field = new BattleField();
-        var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3));
+        var hero = field.Hero(0, new Fighter(HeroType.CHAR_HERO, (IDs.ATT_BASE_MELEE_ATTACK, 10), (IDs.ATT_BASE_MELEE_RANGE, 3)), striker);
         var enemy = field.Enemy(1.5f);
         var plan = new AttackTactics { target = enemy, weapon = hero.getData().getMeleeAttack()! };
         hero.addEffect(this, ID.EFFECT_BLIND, 5, 100);

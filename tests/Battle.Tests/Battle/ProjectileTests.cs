@@ -51,6 +51,18 @@ public class ProjectileTests
     }
 
     [Fact]
+    public void A_shot_can_be_dodged()
+    {
+        using var field = new BattleField();
+        var hunter = Archer(field.Hero(0, new Fighter(HeroType.CHAR_HERO, Bow), IDs.HERO_HUNTER));
+        var imp = field.Enemy(5);
+        imp.addEffect(this, ID.EFFECT_EVASION, 5, 100);
+        Shoot(hunter, imp);
+        field.Play(1);
+        Assert.False(imp.getHealthController().isLostHp());
+    }
+
+    [Fact]
     public void A_shot_at_the_ground_spares_all_and_lands_once()
     {
         using var field = new BattleField();
