@@ -37,6 +37,7 @@ public class SheetFaultTests
         { "SkillTree", "\"skillSlot\": 1,", "\"skillSlot\": 2,", At.File, "The skills of hero 0" },
         { "SkillTree", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": -", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": ", At.Row, "ATT_SKILL_SLOW_MOVE_SPEED must be below 0" },
         { "Castle", "\"MaxOfflineSeconds\": \\d+", "\"MaxOfflineSeconds\": 14400", At.File, "MaxOfflineSeconds must not fall" },
+        { "Mine", "\"Resource3MiningTime\": 10800", "\"Resource3MiningTime\": 14400", At.Row, "three hours at most" },
         { "Mine", "\"Requirement1\": \"BUILDING_NULL\"", "\"Requirement1\": 6", At.Row, "There is no building 6" },
         { "ChestRewards", "\"ratios\": \\[1", "\"ratios\": [1, 1", At.Row, "equally long" },
         { "FlashPackRewards", "\"packId\": 0", "\"packId\": 1", At.File, "Row 0 of FlashPacks has nothing here" },

@@ -7,6 +7,9 @@ internal static class BuildingSheets
 {
     private const int Miners = 3;
 
+    /// <summary>Seconds. Whoever comes four times a day would find a longer one unfinished, and get less from a higher rank.</summary>
+    private const int LongestLoad = 3 * 3600;
+
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<BuildingDefinition>("Buildings", b => b.id).Exactly(Enumerable.Range(IDs.BUILDING_ROOFTOP, IDs.BUILDING_MINE + 1))
@@ -19,7 +22,8 @@ internal static class BuildingSheets
         Ranks<BlacksmithRankDataHelper>("Blacksmith").Rule("Two pieces must fit in: the first lesson shows it.", r => r is { BreakSlot: >= 2, CraftSlot: >= 2 }),
         Ranks<MagicLabRankDataHelper>("Museum"),
         Ranks<MineRankDataHelper>("Mine")
-            .Rule("A load takes time.", r => r is { Resource1MiningTime: > 0, Resource2MiningTime: > 0, Resource3MiningTime: > 0 })
+            .Rule("A load takes time, but three hours at most.",
+                r => r is { Resource1MiningTime: > 0 and <= LongestLoad, Resource2MiningTime: > 0 and <= LongestLoad, Resource3MiningTime: > 0 and <= LongestLoad })
             .Whole(rows => rows.Select(r => r.NumberMiner).IsSorted() && rows.All(r => r.NumberMiner is >= 0 and <= Miners)
                 && rows.Select((r, i) => r.NumberMiner - (i == 0 ? 0 : rows[i - 1].NumberMiner)).All(more => more <= 1)
                 ? null : $"NumberMiner goes from 0 to {Miners}, and no rank brings two at once."),
