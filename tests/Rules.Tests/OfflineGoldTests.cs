@@ -38,6 +38,21 @@ public class OfflineGoldTests
         Assert.True(Paid(1000, 1) * 10 < Paid(1000, Strong));
     }
 
+    /// <summary>They stay at the wave that is too strong without artifacts, and need 20 seconds for it.</summary>
+    [Fact]
+    public void Artifacts_make_the_heroes_faster_but_take_them_no_further()
+    {
+        using var run = new GameRun();
+        var (heroes, enemies) = sides(run);
+        run.Mode.equipHero(0);
+        run.Data.WearArtifact((IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, 1e12f));
+        var at = new GameStageData(0, run.Mode);
+        at.matchInfo(1, 26, 0);
+        var gold = LogicGeneral.calcWaveGold(run.Data.waveManager.getWaveData(at, true, false), enemies, 26);
+        var paid = LogicGeneral.calcOfflineGold(1000, run.Mode, heroes, enemies, 1, 251)!.Value;
+        Assert.Equal(50, (paid / gold).readableValue, 0.5f);
+    }
+
     [Theory]
     [InlineData(300, 0)]
     [InlineData(301, 301)]

@@ -3,7 +3,10 @@ namespace Varrow.Rules;
 // Gold for the time away.
 public static partial class LogicGeneral
 {
-    /// <summary>The heroes go on only while they have more than this many times the power of a wave.</summary>
+    /// <summary>
+    /// The heroes go on only while they have more than this many times the power of a wave. What artifacts and gear add to their
+    /// attack makes them faster, but takes them no further, so that journeys keep their pace.
+    /// </summary>
     private const int PowerToPass = 2;
 
     /// <summary>
@@ -23,6 +26,8 @@ public static partial class LogicGeneral
         var attack = calcHeroAtk(pGameMode, pHeroGroup, pGivenHeroLevel);
         var power = calcHeroPower(pGameMode, pHeroGroup, pGivenHeroLevel);
         if (!attack.HasValue() || !power.HasValue()) return null;
+        var powerInForce = sumOfHeroes(pGameMode, pHeroGroup, pGivenHeroLevel,
+            static (hero, level) => hero.getHeroData().getHpByLevel(level) * hero.calcAtkInForce(level));
 
         var waves = GameData.getInstance().waveManager;
         var remaining = new BigNumberAlpha(pOfflineSeconds);
@@ -33,7 +38,7 @@ public static partial class LogicGeneral
             var stage = at.CurrentStage;
             var wavePower = calcWavePower(wave, pEnemyGroup, stage);
             var gold = calcWaveGold(wave, pEnemyGroup, stage);
-            var waveTime = Constants.BASE_WAVE_TIME + BigNumberAlpha.Max(calcWaveHp(wave, pEnemyGroup, stage) / attack, wavePower / power);
+            var waveTime = Constants.BASE_WAVE_TIME + BigNumberAlpha.Max(calcWaveHp(wave, pEnemyGroup, stage) / attack, wavePower / powerInForce);
             if (power <= wavePower * PowerToPass || remaining < waveTime)
                 return remaining.HasValue() ? total + gold * remaining / waveTime : total;
             remaining -= waveTime;

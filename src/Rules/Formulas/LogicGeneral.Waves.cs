@@ -28,9 +28,10 @@ public static partial class LogicGeneral
     public static BigNumberAlpha calcHeroPower(GameModeData pGameMode, UnitGroup pHeroGroup, int pGivenLevel) =>
         sumOfHeroes(pGameMode, pHeroGroup, pGivenLevel, static (hero, level) => hero.calcPowerByLevel(level));
 
+    /// <summary>With artifacts and gear, which their power leaves out.</summary>
     /// <inheritdoc cref="calcHeroPower"/>
     public static BigNumberAlpha calcHeroAtk(GameModeData pGameMode, UnitGroup pHeroGroup, int pGivenLevel) =>
-        sumOfHeroes(pGameMode, pHeroGroup, pGivenLevel, static (hero, level) => hero.calcAtkByLevel(level));
+        sumOfHeroes(pGameMode, pHeroGroup, pGivenLevel, static (hero, level) => hero.calcAtkInForce(level));
 
     private static BigNumberAlpha sumOfWave(WaveData pWave, UnitGroup pEnemyGroup, int pStage, Func<CharacterData, int, BigNumberAlpha> pValue)
     {

@@ -44,8 +44,14 @@ public sealed class AttackData
     public void refreshDamage()
     {
         mLastRefreshLevel = mHeroData.getLevel();
-        mDamage = LogicGeneral.calcBuffValue(mHeroData.getDamage(mMelee), bonusPercentage());
-        mDamage = LogicGeneral.calcBuffValue(mDamage, attribute(IDs.ATT_ITEM_ATTACK_BONUS));
+        mDamage = getDamageByLevel(mLastRefreshLevel);
+    }
+
+    /// <summary>What a refresh would make of it if the owner had that level.</summary>
+    public BigNumberAlpha getDamageByLevel(int pLevel)
+    {
+        var damage = LogicGeneral.calcBuffValue(mHeroData.getDamageByLevel(mMelee, pLevel), bonusPercentage());
+        return LogicGeneral.calcBuffValue(damage, attribute(IDs.ATT_ITEM_ATTACK_BONUS));
     }
 
     public void refreshAttackSpeed() => mAttackSpeed = LogicGeneral.getAttackTime(mHeroData, mMelee);

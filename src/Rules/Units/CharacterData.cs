@@ -79,7 +79,12 @@ public sealed class CharacterData
     /// <summary>One of the ATK_TYPE_ ids.</summary>
     public int getAttackType() => (int)GetAttributeValue(IDs.ATT_BASE_ATTACK_TYPE);
 
+    /// <summary>Without artifacts and gear.</summary>
     public BigNumberAlpha calcAtkByLevel(int pLevel) => mHeroData.getDamageByLevel(true, pLevel);
+
+    /// <summary>With all that adds to the weapon's damage.</summary>
+    public BigNumberAlpha calcAtkInForce(int pLevel) => getMeleeAttack()?.getDamageByLevel(pLevel) ?? BigNumberAlpha.Zero;
+
     public BigNumberAlpha calcPowerByLevel(int pLevel) => mHeroData.getHpByLevel(pLevel) * calcAtkByLevel(pLevel);
     public BigNumberAlpha calcBountyByLevel(int pLevel) => mHeroData.getBountyByLevel(pLevel, null) ?? BigNumberAlpha.Zero;
 
