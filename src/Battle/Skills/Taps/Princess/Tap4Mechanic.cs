@@ -133,11 +133,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
             if (!mAutoTapTargetFound) return;
             pressAuto(start);
         }
-        else if (AutoPoints.Count == 0 || mAutoTapCurrentTarget == null)
-        {
-            AutoPoints.Clear();
-            handlePointerUp();
-        }
+        else if (AutoPoints.Count == 0 || mAutoTapCurrentTarget == null) handlePointerUp();
         else AutoPoints[0] = new TapPoint(AutoPointId, calcAutoTapMovingPoint(pSeconds));
     }
 
