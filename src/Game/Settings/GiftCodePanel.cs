@@ -27,7 +27,11 @@ public sealed class GiftCodePanel : MyVarrowBasePanel
         mTxFieldCode.Changed += _ => mTxtMessage.Text = "";
         mTxFieldCode.Submitted += _ => OnBtnSubmit_Pressed();
         mBtnPaste = Kit.Button(root, new Spot(290, 34, 196, 88), color: ButtonColor.Blue).Says(Localization.ID.PASTE);
-        mBtnPaste.Clicked += () => mTxFieldCode.Text = World.Services.Platform.ReadClipboard() ?? "";
+        mBtnPaste.Clicked += () =>
+        {
+            mTxFieldCode.Text = World.Services.Platform.ReadClipboard() ?? "";
+            AwaitTyping();
+        };
         mTxtMessage = Kit.Words(root, new Spot(0, -62, 776, 44), "", 28, Align.Center);
         mTxtMessage.Tint = ErrorColor;
         mBtnSubmit = Kit.Button(root, new Spot(0, -164, 440, 104), color: ButtonColor.Green).Says(Localization.ID.SUBMIT);
@@ -42,11 +46,18 @@ public sealed class GiftCodePanel : MyVarrowBasePanel
         Tell(isKnown ? null : Localization.ID.NO_CONNECTION);
     }
 
-    /// <summary>There is nothing else to do here than to type.</summary>
     protected override void AfterShowing()
     {
         base.AfterShowing();
-        if (mTxFieldCode.IsUsable) mTxFieldCode.Enter();
+        AwaitTyping();
+    }
+
+    /// <summary>There is nothing else to do here than to type. What stands there already stays.</summary>
+    private void AwaitTyping()
+    {
+        if (!mTxFieldCode.IsUsable) return;
+        mTxFieldCode.Enter();
+        mTxFieldCode.Select(int.MaxValue, int.MaxValue);
     }
 
     public void OnBtnSubmit_Pressed()
@@ -83,6 +94,7 @@ public sealed class GiftCodePanel : MyVarrowBasePanel
     private void Refuse(Localization.ID reason)
     {
         mTxFieldCode.Text = "";
+        AwaitTyping();
         Tell(reason);
         KitMotion.Shake(mTxFieldCode.Rect);
     }

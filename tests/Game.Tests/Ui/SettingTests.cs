@@ -91,11 +91,34 @@ public sealed class SettingTests : IDisposable
     {
         ServerManager.Login("local", "", "Ann", null);
         game.Play(0.5f);
-        var field = Settings.ReplacePanel(GiftCodePanel.Template).Object.FindComponentInChildren<TextField>()!;
+        var panel = Settings.ReplacePanel(GiftCodePanel.Template);
+        var field = panel.Object.FindComponentInChildren<TextField>()!;
+        var buttons = panel.Object.FindComponentsInChildren<ExtButton>().FindAll(button => button != panel.window!.Close);
         game.Play(0.5f);
-        foreach (var letter in "IMPS") game.World.Input.ReportText(letter);
-        game.Play(0.1f);
+        Type("IMPS");
         Assert.Equal(("IMPS", true), (field.Text, field.Cursor!.Object.IsActiveInScene));
+
+        Click(buttons[1]);
+        Type("KING");
+        Assert.Equal("KING", field.Text);
+
+        game.World.Services.Platform.WriteClipboard("FRYING");
+        Click(buttons[0]);
+        Type("PAN");
+        Assert.Equal("FRYINGPAN", field.Text);
+
+        void Type(string letters)
+        {
+            foreach (var letter in letters) game.World.Input.ReportText(letter);
+            game.Play(0.1f);
+        }
+
+        void Click(Button button)
+        {
+            field.Leave();      // as each press elsewhere makes it do
+            button.Click();
+            game.Play(0.5f);
+        }
     }
 
     [Fact]
