@@ -46,7 +46,9 @@ public sealed class ArtifactGrid : DataView
     {
         var page = Object.Rect!.Size;
         watermark = Kit.Watermark(Object, new Spot(440, -214, 250, 250), IsMyth ? Egg : "icon_potion");
-        mArtifactRows = Kit.Rows(Object, new Spot(0, 0, page.X - 40, page.Y - 24), IsMyth ? ArtifactRow.Mythical : ArtifactRow.Normal, IsMyth ? 60 : 26, new Margins(0, IsMyth ? 40 : 26));
+        // Below the last row there is room for both prices of a mythical slot.
+        var margins = IsMyth ? new Margins(0, 40, 0, 70) : new Margins(0, 26);
+        mArtifactRows = Kit.Rows(Object, new Spot(0, 0, page.X - 40, page.Y - 24), IsMyth ? ArtifactRow.Mythical : ArtifactRow.Normal, IsMyth ? 60 : 26, margins);
         InfoBoard = Kit.Part<ArtifactInfoBoard>(mArtifactRows.List.Content!.Object, new Spot(0, 0, 0, 0));
         egg = Kit.Icon(Object, new Spot(0, 110, 260, 260), Egg).Object;
         egg.Get<Image>()!.Alpha = 0.5f;
