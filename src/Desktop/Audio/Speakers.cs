@@ -27,6 +27,7 @@ internal sealed unsafe class Speakers : IDisposable
         content = world.Services.Content;
         fill = (samples, frames) => mixer.Fill(new Span<float>(samples, (int)frames * 2));
         world.Life.Noticed += OnNotice;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);     // before the window, which opens meanwhile and sets its own
         opening = Task.Run(Open);
     }
 
@@ -59,7 +60,6 @@ internal sealed unsafe class Speakers : IDisposable
 
     private bool Open()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);     // the window, which does the same, opens meanwhile
         AlsaMessages.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return false;
