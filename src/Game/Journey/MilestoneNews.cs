@@ -12,7 +12,7 @@ public readonly record struct MilestoneNews(string Headline, string About)
             IDs.REWARD_TYPE_UNLOCK_POWERUP => new(Localization.Get(Localization.POWER_UP_AVAILABLE), reward.GetName()),
             IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), ""),
             IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), ""),
-            IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), ""),
+            IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), Localization.Get(Localization.ID.KING_ABOUT)),
             _ => new(RewardText.Of(reward), ""),
         };
     }

@@ -211,7 +211,7 @@ public sealed class ProgressScreenTests : IDisposable
         var rewards = Data.challengeGroup.GetMilestones().ToDictionary(static milestone => milestone.baseData.stage, static milestone => (Amount: milestone.GetRewardAmount(), News: MilestoneNews.Of(milestone.GetReward().PrePickReward())));
         Assert.DoesNotContain(rewards.Values, static reward => reward.News.Headline == "");
         Assert.Equal(($"Gold x{rewards[5].Amount}K", $"Gems x{rewards[23].Amount}"), (rewards[5].News.Headline, rewards[23].News.Headline));
-        Assert.Equal(("Seven-League Boots", "Frozen Clock (Dungeon)"), (rewards[9].News.About, rewards[110].News.About));
+        Assert.Equal(("Seven-League Boots", "Can lead your next journey.", "Frozen Clock (Dungeon)"), (rewards[9].News.About, rewards[45].News.About, rewards[110].News.About));
     }
 
     [Fact]
