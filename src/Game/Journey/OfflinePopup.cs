@@ -69,7 +69,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         mTxtPassedStage.ShowPlate(mStage > 0);
         mTxtBonusGoldRate.ShowPlate(BonusRate > 1);
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);
-        mTxtBonusGoldRate.Text = "x" + NumberText.Of(BonusRate);
+        mTxtBonusGoldRate.Text = "x" + NumberText.Of(MathUtils.round(BonusRate, 2));
         mBtnDoubleOk.enabledExt = Ads.IsVideoRewardedAdReady(RewardedAdNetwork.None);
         ShowWhetherItAnswers();
         var gold = Gold;

@@ -130,6 +130,15 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_gold_while_away_names_two_decimals_of_its_rate()
+    {
+        Data.WearArtifact((IDs.ATT_ARTIFACT_OFFLINE_GOLD, 298.1275f));
+        Main.ShowOfflinePopup(1000, 0);
+        game.Run(0.5f);
+        Assert.Contains(Main.OfflinePopup!.Object.FindComponentsInChildren<Label>(), static label => label.Text == "x3.98");
+    }
+
+    [Fact]
     public void The_road_home_keeps_what_earlier_journeys_have_earned()
     {
         OpenOn(170, 0);
