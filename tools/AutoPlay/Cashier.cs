@@ -8,8 +8,8 @@ namespace Varrow.AutoPlay;
 /// </summary>
 public sealed class Cashier
 {
-    /// <summary>In the lab one pays when the brew is ready; everywhere else before the next press.</summary>
-    private const double LongestBrew = 10;
+    /// <summary>In the lab one pays when the brew is ready, and for an answer when the question has gone; everywhere else before the next press.</summary>
+    private const double LongestBrew = 10, LongestAnswer = 1;
 
     /// <summary>Prices are shown with three digits.</summary>
     private const float Cut = 1.01f;
@@ -40,8 +40,10 @@ public sealed class Cashier
         if (isSecond) return;
         agreed.RemoveAll(price => Now > price.Until);
         if (PointerEvents.Of(world).HitAt(input.Pointer)?.GetAbove<Button>()?.Object is not { } button) return;
-        var price = button.FindComponentsInChildren<Label>().Select(static label => Read(label.Text)).DefaultIfEmpty().Max();
-        if (price.HasValue()) agreed.Add((price, button.GetAbove<ArtifactPanel>() == null ? Now : Now + LongestBrew));
+        var question = button.GetAbove<MessagesPopup>()?.Object;
+        var price = (question ?? button).FindComponentsInChildren<Label>().SelectMany(static label => label.Text.Split()).Select(Read).DefaultIfEmpty().Max();
+        var wait = question != null ? LongestAnswer : button.GetAbove<ArtifactPanel>() != null ? LongestBrew : 0;
+        if (price.HasValue()) agreed.Add((price, Now + wait));
     }
 
     private void TakePayment(CurrencyChangeEvent e)

@@ -51,7 +51,7 @@ public sealed partial class BuildingInfoPanel
         Kit.Field(area, new Spot(244, -132, 664, 368));
         mTxtUpgradeStatus = Kit.Clock(area, new Spot(245, -22, 330, 64), 58);
         mBtnInstant = Captions.PriceButton(area, new Spot(244, -137, 600, 104), Localization.ID.INSTANT, "iconSmallGem");
-        mBtnInstant.Clicked += () => Building.InstantFinish();
+        mBtnInstant.Clicked += () => BuildingWork.Finish(Building);
         mBtnSpeedUp = Kit.Button(area, new Spot(124, -249, 360, 88), "", ButtonColor.Violet).Says(Localization.ID.SPEEDUP);
         mBtnSpeedUp.Clicked += () => BuildingWork.SpeedUpByVideo(Building, AnalyticConstants.ADS_WATCHED_FROM_BUILDING_INFO, Refresh);
         Kit.Button(area, new Spot(432, -249, 224, 88), "", ButtonColor.Red).Says(Localization.ID.CANCEL).Clicked += OnBtnCancel_Pressed;

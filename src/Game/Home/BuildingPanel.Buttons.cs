@@ -110,7 +110,7 @@ public sealed partial class BuildingPanel
         button.imgCurrencyIcon = Kit.Icon(price, new Spot(0, 0, 48, 48), "iconBigGem");
         button.txtPrice = Kit.Text(price, new Spot(0, 0, 84, 50), "", 32, Align.Left);
         LocalizedLabel.Put(Kit.Text(face, new Spot(0, -40, 140, 34), "", 24), Localization.ID.INSTANT);
-        button.Clicked += () => buttonsOf!.data.InstantFinish();
+        button.Clicked += () => BuildingWork.Finish(buttonsOf!.data);
         return button;
     }
 

@@ -3,7 +3,25 @@ namespace Varrow.Game;
 /// <summary>What the tower and its popup both do with a building that is worked on.</summary>
 internal static class BuildingWork
 {
+    /// <summary>Gems that nobody spends with one click.</summary>
+    private const int ManyGems = 100;
+
     public static bool CanSpeedUpByVideo(BuildingData building) => building.CanSpeedUpByAds() && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
+
+    /// <summary>The price sinks while the question stands there: it names the one that is taken.</summary>
+    public static void Finish(BuildingData building)
+    {
+        if (building.GetInstantFinishCost() < ManyGems)
+        {
+            building.InstantFinish();
+            return;
+        }
+        var question = MessagesPopup.CreateQuestion(Question(), () => building.InstantFinish());
+        question.contentNow = Question;
+        MainPanel.instance!.ShowMessagePopup(question);
+
+        string Question() => Utils.formatString(Localization.Get(Localization.ID.FINISH_WORK_QUESTION), building.GetInstantFinishCost());
+    }
 
     /// <summary>The bricks come back, but the hours do not.</summary>
     public static void AskToCancel(BuildingData building, Action onCancelled) =>

@@ -44,19 +44,18 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, Localization.ID.SPEEDUP, 2, false)]
-    [InlineData(true, Localization.ID.SPEEDUP, 2, false)]
-    [InlineData(false, Localization.ID.INSTANT, 2, true)]
-    [InlineData(true, Localization.ID.INSTANT, 2, true)]
-    [InlineData(false, Localization.ID.CANCEL, 1, false)]
-    [InlineData(true, Localization.ID.CANCEL, 1, false)]
-    public void Work_on_a_building_ends_as_the_button_says_on_the_tower_and_in_its_window(bool isInWindow, Localization.ID button, int rank, bool costsGems)
+    [InlineData(false, Localization.ID.SPEEDUP, 1, 2, 0, false)]
+    [InlineData(true, Localization.ID.SPEEDUP, 1, 2, 0, false)]
+    [InlineData(false, Localization.ID.INSTANT, 3, 4, 75, false)]
+    [InlineData(true, Localization.ID.INSTANT, 3, 4, 75, false)]
+    [InlineData(false, Localization.ID.INSTANT, 4, 5, 1200, true)]
+    [InlineData(true, Localization.ID.INSTANT, 4, 5, 1200, true)]
+    [InlineData(false, Localization.ID.CANCEL, 1, 1, 0, true)]
+    [InlineData(true, Localization.ID.CANCEL, 1, 1, 0, true)]
+    public void Work_on_a_building_ends_as_the_button_says_on_the_tower_and_in_its_window(bool isInWindow, Localization.ID button, int from, int to, int gems, bool asks)
     {
-        var (main, tavern) = (MainPanel.instance!, Data.buildingGroup.tavernData);
-        Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
-        Data.currencyGroup.addGem(1000);
+        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(from));
         var purse = Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
-        Assert.True(tavern.Upgrade());
         main.ShowHomeUI();
         main.buildingPanel!.FocusToBuilding(IDs.BUILDING_TAVERN, null, true);
         game.Run(2);
@@ -65,9 +64,33 @@ public sealed class PressTests : IDisposable
         var caption = Localization.Get(button).ToUpperInvariant();
         main.GetHighestPanel().Object.FindComponentsInChildren<ExtButton>().Single(found => found.IsRunning && found.label?.Text == caption).Click();
         game.Run(15);
-        if (button == Localization.ID.CANCEL) Assert.IsType<MessagesPopup>(main.TopPanel).BtnYes.Click();
+        Assert.Equal(asks, main.TopPanel is MessagesPopup);
+        if (asks) main.MessagesPopup!.BtnYes.Click();
         game.Run(1);
-        Assert.Equal((rank, false, costsGems), (tavern.rank, tavern.isUpgrading, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) < purse));
+        Assert.Equal((to, false, gems), (tavern.rank, tavern.isUpgrading, purse - Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
+    }
+
+    [Theory]
+    [InlineData(500, 50)]
+    [InlineData(-10, 0)]
+    public void The_question_before_work_is_finished_names_the_gems_that_it_takes_now(int secondsLeft, int gems)
+    {
+        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(4));
+        var purse = Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
+        main.ShowHomeUI();
+        game.Run(2);
+        main.ShowBuildingInfoPanel(main.buildingPanel!.GetTavernView);
+        game.Run(1);
+        main.BuildingInfoPopup!.BtnInstant.Click();
+        game.Run(2);
+        var text = main.MessagesPopup!.Object.FindComponentInChildren<TextView>()!.Label;
+        Assert.Contains(" 1200 ", text.Text, StringComparison.Ordinal);
+        game.Time.Advance(tavern.GetUpgradeRemainSeconds() - secondsLeft);
+        game.Run(2);
+        Assert.Contains($" {gems} ", text.Text, StringComparison.Ordinal);
+        main.MessagesPopup.BtnYes.Click();
+        game.Run(1);
+        Assert.Equal((5, purse - gems), (tavern.rank, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
     }
 
     [Theory]
@@ -148,6 +171,17 @@ public sealed class PressTests : IDisposable
             pressed++;
         }
         Assert.True(pressed >= atLeast, $"Only {pressed} were found.");
+    }
+
+    /// <summary>With gems to finish it.</summary>
+    private static BuildingData WorkOnTavern(int rank)
+    {
+        var tavern = Data.buildingGroup.tavernData;
+        (tavern.rank, Data.buildingGroup.castleData.rank) = (rank, 3);
+        Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
+        Data.currencyGroup.addGem(2000);
+        Assert.True(tavern.Upgrade());
+        return tavern;
     }
 
     private static ExtButton FindSmithysPadlock()

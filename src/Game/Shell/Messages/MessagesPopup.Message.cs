@@ -10,6 +10,9 @@ public partial class MessagesPopup
         public string title = "", content = "";
         public Action? yesAction, noAction;
 
+        /// <summary>Asked each second, for a text that changes while it is read.</summary>
+        public Func<string>? contentNow;
+
         /// <summary>Acts at once; the popup stays.</summary>
         public Action? additionalAction;
 

@@ -84,6 +84,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         mBtnNo = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104), color: ButtonColor.Red);
         mBtnNo.Clicked += () => Answer(Choice.No);
         answers = [mBtnAdditionalDo, mBtnYes, mBtnNo];
+        EverySecond(() => { if (mMessage?.contentNow is { } now) mTxtContent.Show(now()); });
     }
 
     /// <summary>Size and text stay as they were when a message leaves them out.</summary>
