@@ -42,6 +42,9 @@ public abstract partial class TapMechanic
     /// <summary>The points that tap by themselves.</summary>
     protected List<TapPoint> AutoPoints => mAutoTapPoints;
 
+    /// <summary>A finger that is still down when the energy has drained, or when the battle begins anew, counts as put down then.</summary>
+    protected virtual bool HoldsOn => true;
+
     protected GameCharacterController? King => mGameManager.getMyTower(GameCharacterType.ALLIES);
 
     public float getCurrentEnergy() => mCurrentEnergy;
@@ -118,15 +121,13 @@ public abstract partial class TapMechanic
         var before = mActiveTapPoints.Count;
         collectTapPoint(true);
         if (before > 0 && mActiveTapPoints.Count == 0) letGo();
+        else if (HoldsOn && !mIsDown) press();
     }
 
     public void handlePointerDown()
     {
         collectTapPoint(false);
-        if (mDraining || mActiveTapPoints.Count == 0) return;
-        hold();
-        // A special attack empties the list on the way.
-        for (var i = 0; i < mActiveTapPoints.Count; i++) onPointerDown(mActiveTapPoints[i]);
+        press();
     }
 
     protected void pressAuto(Vector2 pPosition)
@@ -198,6 +199,14 @@ public abstract partial class TapMechanic
     protected void addTapEnergy()
     {
         if (mEnergyAddEachTap > 0) setEnergy(mCurrentEnergy + mEnergyAddEachTap);
+    }
+
+    private void press()
+    {
+        if (mDraining || mActiveTapPoints.Count == 0) return;
+        hold();
+        // A special attack empties the list on the way.
+        for (var i = 0; i < mActiveTapPoints.Count; i++) onPointerDown(mActiveTapPoints[i]);
     }
 
     private void hold()

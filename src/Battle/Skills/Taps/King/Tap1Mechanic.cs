@@ -19,6 +19,9 @@ public sealed class Tap1Mechanic(Tap1Controller pController) : TapMechanic
     private bool mAutoTapPositionGen;
     private Vector2 mAutoTapPosition;
 
+    /// <summary>Each press is a strike.</summary>
+    protected override bool HoldsOn => false;
+
     protected override void onPointerDown(TapPoint pPoint)
     {
         if (!isMaxEnergy()) dealNormalAttack(pPoint);

@@ -36,6 +36,9 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
     private float mTotalMovingTime;
     private float secondsToStroke;
 
+    /// <summary>She follows one finger, and the power-up's is quicker.</summary>
+    protected override bool HoldsOn => !GameProperties.getInstance().isAutoTap();
+
     protected override void onPointerDown(TapPoint pPoint)
     {
         base.onPointerDown(pPoint);
