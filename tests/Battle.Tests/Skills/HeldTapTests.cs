@@ -103,4 +103,18 @@ public sealed class HeldTapTests : IDisposable
         Run(1);
         Assert.Equal(3, Lost(enemy));
     }
+
+    [Fact]
+    public void The_princess_cuts_nobody_between_the_power_ups_finger_and_the_players()
+    {
+        battle.King(-8, IDs.LEADER_PRINCESS);
+        Enemy(5);
+        GameProperties.getInstance().setAutoTap(true);
+        Press(-7);
+        Run(0.34f);             // in the middle of a stroke
+        var between = Enemy(-4);
+        GameProperties.getInstance().setAutoTap(false);
+        Run(0.1f);
+        Assert.Equal(0, Lost(between));
+    }
 }

@@ -57,6 +57,12 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         checkSwipeCollision();
     }
 
+    /// <summary>Nobody is cut on the way from the power-up's last place to the player's finger.</summary>
+    protected override void onOneUp()
+    {
+        if (AutoPoints.Count == 0) handlePointerUp();
+    }
+
     protected override void onUpdate(float pSeconds)
     {
         base.onUpdate(pSeconds);
