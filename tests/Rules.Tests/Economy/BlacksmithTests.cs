@@ -50,6 +50,19 @@ public sealed class BlacksmithTests : IDisposable
     }
 
     [Fact]
+    public void More_elements_never_make_a_legendary_piece_less_likely()
+    {
+        var before = 0f;
+        for (var more = 0; more < Plenty; more += 10)
+        {
+            var chance = Smith.GetCraftChances(Worth(IDs.RARITY_UNCOMMON, more))![IDs.RARITY_LEGENDARY];
+            Assert.True(chance >= before, $"{more} more make it {chance} after {before} %.");
+            before = chance;
+        }
+        Assert.Equal(99, before, 1f);
+    }
+
+    [Fact]
     public void Crafting_takes_elements_and_crystals_only_for_a_piece()
     {
         var told = game.Hear<EquipmentCraftedEvent>();

@@ -22,12 +22,12 @@ public sealed partial class BuildingBlacksmithData
 
     /// <summary>
     /// Percentages, by rarity from common to legendary; null without any element. The likeliest is the rarity that the
-    /// elements are worth, and none lies above the next one.
+    /// elements are worth, and none lies above the next one. What goes beyond the price of a legendary piece adds nothing.
     /// </summary>
     public float[]? GetCraftChances(Dictionary<int, int> pElements)
     {
         if (pElements.Count == 0) return null;
-        var value = (float)ConvertElementsToValue(pElements);
+        var value = Math.Min(ConvertElementsToValue(pElements), craftThreshold(rarities.GetRarity(IDs.RARITY_LEGENDARY)!));
         var highest = Math.Min(rarities.GetRarityNextToCraftValue(value)!.id, IDs.RARITY_LEGENDARY);
         var chances = rarities.GetRaritiesExceptMythical().ConvertAll(rarity => rarity.id > IDs.RARITY_COMMON && rarity.id <= highest ? closeness(craftThreshold(rarity)) : 0).ToArray();
         var sum = chances.Sum();
