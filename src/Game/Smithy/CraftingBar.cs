@@ -45,7 +45,7 @@ public sealed class CraftingBar : DataView
         for (var i = 0; i < mRarityBars.Length; i++)
         {
             var share = mChances == null ? 0 : chances[i + 1] / sum;
-            shares[i].Text = share > 0 ? Math.Max(1, MathF.Round(share * 100)) + "%" : "";
+            shares[i].Text = share > 0 ? Math.Clamp(MathF.Round(share * 100), 1, share < 1 ? 99 : 100) + "%" : "";
             Glide(i, share * maxHeight);
         }
     }

@@ -50,16 +50,20 @@ public sealed class BlacksmithTests : IDisposable
     }
 
     [Fact]
-    public void More_elements_never_make_a_legendary_piece_less_likely()
+    public void More_elements_never_make_worse_gear()
     {
-        var before = 0f;
-        for (var more = 0; more < Plenty; more += 10)
+        var before = new float[IDs.RARITY_LEGENDARY + 1];
+        for (var more = 0; more < 1000; more++)
         {
-            var chance = Smith.GetCraftChances(Worth(IDs.RARITY_UNCOMMON, more))![IDs.RARITY_LEGENDARY];
-            Assert.True(chance >= before, $"{more} more make it {chance} after {before} %.");
-            before = chance;
+            var chances = Smith.GetCraftChances(Worth(IDs.RARITY_UNCOMMON, more))!;
+            for (var rarity = IDs.RARITY_RARE; rarity <= IDs.RARITY_LEGENDARY; rarity++)
+            {
+                var thatOrBetter = chances[rarity..].Sum();
+                Assert.True(thatOrBetter > before[rarity] - 0.01f, $"{more} more make rarity {rarity} or better with {thatOrBetter} after {before[rarity]} %.");
+                before[rarity] = thatOrBetter;
+            }
         }
-        Assert.Equal(99, before, 1f);
+        Assert.Equal(99, before[IDs.RARITY_LEGENDARY], 1f);
     }
 
     [Fact]

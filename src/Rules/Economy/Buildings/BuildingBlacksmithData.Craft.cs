@@ -21,15 +21,15 @@ public sealed partial class BuildingBlacksmithData
         .Any(elements => CanCraft(elements) && gameData.currencyGroup.canPayCrystal(GetCraftCost(elements)));
 
     /// <summary>
-    /// Percentages, by rarity from common to legendary; null without any element. The likeliest is the rarity that the
-    /// elements are worth, and none lies above the next one. What goes beyond the price of a legendary piece adds nothing.
+    /// Percentages, by rarity from common to legendary; null without any element. Only the two come out between whose prices
+    /// the elements lie, so that another element never makes worse gear. Beyond the price of a legendary piece it adds nothing.
     /// </summary>
     public float[]? GetCraftChances(Dictionary<int, int> pElements)
     {
         if (pElements.Count == 0) return null;
         var value = Math.Min(ConvertElementsToValue(pElements), craftThreshold(rarities.GetRarity(IDs.RARITY_LEGENDARY)!));
         var highest = Math.Min(rarities.GetRarityNextToCraftValue(value)!.id, IDs.RARITY_LEGENDARY);
-        var chances = rarities.GetRaritiesExceptMythical().ConvertAll(rarity => rarity.id > IDs.RARITY_COMMON && rarity.id <= highest ? closeness(craftThreshold(rarity)) : 0).ToArray();
+        var chances = rarities.GetRaritiesExceptMythical().ConvertAll(rarity => rarity.id > IDs.RARITY_COMMON && highest - rarity.id is 0 or 1 ? closeness(craftThreshold(rarity)) : 0).ToArray();
         var sum = chances.Sum();
         return sum > 0 ? Array.ConvertAll(chances, chance => chance / sum * 100) : chances;
 
