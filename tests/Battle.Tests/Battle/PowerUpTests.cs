@@ -49,6 +49,32 @@ public class PowerUpTests
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));
     }
 
+    /// <summary>In the dungeon, which alone has a clock to freeze.</summary>
+    [Fact]
+    public void What_a_power_up_changes_ends_with_its_time()
+    {
+        const float Short = 1;
+        using var field = new BattleField();
+        var data = field.Run.Data;
+        var dungeon = data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
+        dungeon.DungeonData = data.arenaGroup.GetDungeonLevels()[0];
+        data.gamePlayGroup.GameModeManager.CurrentGameMode = dungeon;
+        var hero = field.Hero(0, (IDs.ATT_BASE_MELEE_ATTACK, 10));
+        var battle = GameProperties.getInstance().setBoostGoldDrop(1);
+        foreach (var powerUp in data.shopItemGroup.GetPowerUps(false).FindAll(static powerUp => powerUp.duration > Short))
+        {
+            var (name, before) = (powerUp.GetName(), Strength());
+            powerUp.AddDuration(60);
+            powerUp.onManagedUpdated(Short);
+            Assert.NotEqual((name, before), (name, Strength()));
+            powerUp.onManagedUpdated(powerUp.SecondsRemain);
+            Assert.Equal((name, before), (name, Strength()));
+        }
+
+        (BigNumberAlpha, bool, bool, float, float, float, float) Strength() => (hero.getDamage(true, false), battle.isShield(), battle.isAutoTap(),
+            battle.getGameSpeed(), battle.getBoostGoldDrop(), battle.getTimerBoost(), battle.getUltimateSkillTimeBoost());
+    }
+
     [Fact]
     public void An_artifact_for_boots_hurries_also_those_that_run()
     {

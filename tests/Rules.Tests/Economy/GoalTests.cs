@@ -117,6 +117,19 @@ public class GoalTests
         }
     }
 
+    [Fact]
+    public void A_hard_quest_pays_three_times_as_much_as_an_easy_one()
+    {
+        using var run = new GameRun();
+        var quest = new QuestData(98, new QuestDefinition { rewardType = IDs.REWARD_TYPE_CURRENCY, rewardId = IDs.CURRENCY_GEM, rewardAmount = 5 });
+        Assert.Equal([5, 10, 15], Enum.GetValues<QuestData.Difficulty>().Select(difficulty =>
+        {
+            quest.Active(true, difficulty);
+            quest.Start();
+            return quest.Claim(-1)!.amount;
+        }));
+    }
+
     /// <summary>The chest is for three claims.</summary>
     [Fact]
     public void What_nobody_has_claimed_is_paid_once_when_the_day_ends()
