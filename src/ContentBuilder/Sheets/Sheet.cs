@@ -85,6 +85,10 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     public Sheet<T> Fills(string field, string sheet, Func<T, int> to) => Refers(field, sheet, to).Whole((rows, all) =>
         all.Ids(sheet).Except(rows.Select(to)).Cast<int?>().FirstOrDefault() is { } empty ? $"Row {empty} of {sheet} has nothing here." : null);
 
+    /// <summary>The player reads these texts, and the game has no other words in their place.</summary>
+    public Sheet<T> Says(Func<T, IEnumerable<string>> texts) =>
+        Rule((row, _) => texts(row).FirstOrDefault(text => !Localization.idString.Contains(text)) is { } missing ? $"There is no text {missing}." : null);
+
     public Sheet<T> Between(string field, float least, float most, Func<T, float> number) =>
         Rule((row, _) => number(row) >= least && number(row) <= most ? null : $"{field} is {number(row)}; it must lie between {least} and {most}.");
 

@@ -14,7 +14,7 @@ internal static class ArtifactSheets
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<N_ArtfiactAttribute>("NormalAttributes", a => a.attId)
-            .Rule("An artifact attribute must have a language text.", a => HasBonusText(a.attId))
+            .Says(Words)
             .Rule("cost must be above 0.", a => a.cost > 0)
             .Between("rarity", IDs.RARITY_COMMON, IDs.RARITY_LEGENDARY, a => a.rarity).Between("group", IDs.AG_GLOABAL, IDs.AG_POWERUP, a => a.group)
             .Rule("What this attribute cuts needs a maximumValue below 100.", a => !Cuts.Contains(a.attId) || a.maximumValue is > 0 and < 100)
@@ -22,7 +22,7 @@ internal static class ArtifactSheets
                 ? null : "Every rarity needs several rollable attributes."),
 
         new Sheet<M_ArtifactAttribute>("MythicalAttributes", a => a.attId)
-            .Rule("An artifact attribute must have a language text.", a => HasBonusText(a.attId))
+            .Says(Words)
             .Rule("A mythical artifact that cannot be rolled leaves a slot empty for ever.", a => a.rollable),
 
         new Sheet<StarterArtifact>("StarterArtifacts").Refers("attId", "NormalAttributes", a => a.attId)
@@ -36,6 +36,6 @@ internal static class ArtifactSheets
         return ids.Count is >= 1 and <= CommonSheets.CraftableRarities && ids.Distinct().Count() == ids.Count;
     }
 
-    /// <summary>Without one the player would read only the number of the attribute.</summary>
-    private static bool HasBonusText(int attribute) => Localization.idString.Contains($"ATTRIBUTE_BONUS_{attribute}");
+    /// <summary>An artifact is called by its last attribute.</summary>
+    private static IEnumerable<string> Words(ArtifactAttribute row) => [$"ATTRIBUTE_NAME_{row.attId}", $"ATTRIBUTE_BONUS_{row.attId}"];
 }

@@ -17,6 +17,7 @@ internal static class HeroSheets
 
         new Sheet<SkillDefinition>("SkillTree", s => s.id).Exactly(Enumerable.Range(0, Heroes * SkillTreeGroup.SkillsOfHero))
             .Attributes(s => s.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase)).Refers("heroId", "Heroes", s => s.heroId)
+            .Says(s => [$"HERO_SKILL_DESCRIPTION_{s.id}"])
             .Between("maxLevel", 1, 100, s => s.maxLevel).Between("rankRequirement", 1, 100, s => s.rankRequirement)
             .Rule("A skill can have 8 attributes.", s => s.Attributes.Count <= 8)
             .Rule((s, _) => s.skillSlot < 3 ? Lacking(s.Attributes, IDs.ATT_COMMON_COOL_DOWN) : null)
@@ -27,6 +28,7 @@ internal static class HeroSheets
 
         new Sheet<EquipmentDefinition>("Equipment", e => e.ID).Exactly(Enumerable.Range(0, Heroes * Slots))
             .Attributes(e => e.Attributes, nameof(AttributeParse.values)).Refers("HeroId", "Heroes", e => e.HeroId)
+            .Says(e => e.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
             .Between("Slot", IDs.SLOT_WEAPON, IDs.SLOT_ACCESSORY, e => e.Slot)
             .Rule($"RankRequirements needs {CommonSheets.CraftableRarities} ranks that do not fall.",
                 e => e.RankRequirements.Length == CommonSheets.CraftableRarities && e.RankRequirements.SequenceEqual(e.RankRequirements.Order()))

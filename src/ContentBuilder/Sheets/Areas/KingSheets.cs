@@ -25,6 +25,7 @@ internal static class KingSheets
 
         new Sheet<PetDefinition>("Pets", p => p.id).Exactly(Enumerable.Range(0, Pets))
             .Attributes(p => p.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase), nameof(AttributeParse.max)).Refers("leaderId", "Kings", p => p.leaderId)
+            .Says(p => p.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
             .Between("totalPieces", 1, 1000, p => p.totalPieces),
     ];
 }
