@@ -50,6 +50,7 @@ public class SheetFaultTests
         { "ChestRewards", "\"CURRENCY_GEM\"", "\"CURRENCY_REAL\"", At.Row, "Currency 6 cannot be given" },
         { "NormalPacks", "\"CURRENCY_GEM\"", "\"CURRENCY_GOLD\"", At.Row, "A price is a whole number" },
         { "Quests", "\"countType\": \"\\w+\"", "\"countType\": 99", At.Row, "Nothing counts this" },
+        { "Quests", "\"description\": \"[^\"]+\"", "\"description\": \"\"", At.Row, "a name and a description" },
         { "Achievements", "(?<=Long way from home[\\s\\S]+)\"maxBreak\": \\d+", "\"maxBreak\": 40", At.Row, "The last tier is beyond all numbers" },
         { "CasinoRewards", "\"rank\": 1", "\"rank\": 2", At.File, "Each wheel" },
     };

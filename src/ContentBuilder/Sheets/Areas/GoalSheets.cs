@@ -13,12 +13,12 @@ internal static class GoalSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        Goals<QuestDefinition>("Quests", q => (q.name, q.countType, q.targetId))
+        Goals<QuestDefinition>("Quests", q => (q.name, q.description, q.countType, q.targetId))
             .Between("type", 0, TypeFixed, q => q.type)
             .Rule("One difficulty at least must be offered.", q => q.needEasy > 0 || q.needNormal > 0 || q.needHard > 0)
             .Rule("What comes every day is always easy.", q => q.type != TypeFixed || q.needEasy > 0),
 
-        Goals<AchievementDefinition>("Achievements", a => (a.name, a.countType, a.targetId))
+        Goals<AchievementDefinition>("Achievements", a => (a.name, a.description, a.countType, a.targetId))
             .Rule("count and maxBreak must be 1 or more.", a => a is { count: >= 1, maxBreak: >= 1 })
             .Rule("conditionNumber belongs to what counts buildings or heroes, and only there.", a => a.conditionNumber > 0 == Members.Contains(a.countType))
             .Rule("Only gold has big numbers.", a => a.targetUnitBigNumber.Length == 0 || a.countType == IDs.COUNT_GOLD_COLLECTED)
@@ -41,9 +41,9 @@ internal static class GoalSheets
     private static MilestoneResetMultiplier? InForce(int stage, SheetSet all) =>
         all.Rows<MilestoneResetMultiplier>("ResetMilestone").Where(row => row.Stage <= stage).MaxBy(row => row.Stage);
 
-    private static Sheet<T> Goals<T>(string name, Func<T, (string Name, int CountType, int Target)> parts) where T : ChallengeDefinition => new Sheet<T>(name, g => g.id)
+    private static Sheet<T> Goals<T>(string name, Func<T, (string Name, string Description, int CountType, int Target)> parts) where T : ChallengeDefinition => new Sheet<T>(name, g => g.id)
         .Rewards()
-        .Rule("A goal needs a name.", g => parts(g).Name.Length > 0)
+        .Rule("A goal needs a name and a description.", g => parts(g) is { Name.Length: > 0, Description.Length: > 0 })
         .Rule("Nothing counts this countType.", g => parts(g).CountType is >= IDs.COUNT_QUEST_COMPLETED and <= IDs.COUNT_HERO_UNLOCKED or >= IDs.REACH_BUILDING_LEVEL and <= IDs.REACH_PET_RANK)
         .Rule((g, all) => Owner(parts(g).CountType) is { } sheet && parts(g).Target is var target and not -1 && !all.Has(sheet, target) ? $"targetId {target} is no row of {sheet}." : null);
 
