@@ -15,6 +15,7 @@ public sealed class Player(Playthrough game)
 
     private readonly Random random = new(1);
     private readonly HomeVisit home = new(game);
+    private readonly HeldMouse hand = new(game);
     private float untilLook, untilTap;
     private bool isTouching;
     private BigNumberAlpha strengthAtLoss;
@@ -39,7 +40,7 @@ public sealed class Player(Playthrough game)
 
     public void Play(float seconds)
     {
-        if (TapsPerSecond > 0) Tap(seconds);
+        if (TapsPerSecond > 0) Strike(seconds);
         untilLook -= seconds;
         if (untilLook > 0) return;
         if (HomeFromStage > 0) home.Leave();
@@ -54,6 +55,13 @@ public sealed class Player(Playthrough game)
             foreach (var hero in battle.getAliveTroops().ToArray()) hero.doSkillManual(0);
         while (FindBest() is { } best && Mode.LevelUp(best)) Purchases++;
         ThinkOfBoss(battle);
+    }
+
+    /// <summary>A courier is clicked with every king.</summary>
+    private void Strike(float seconds)
+    {
+        if (Mode.getEquippedKingId() <= IDs.LEADER_KING || Target?.Invoke() != null) Tap(seconds);
+        else hand.Hold(seconds, TapsPerSecond);
     }
 
     private void Tap(float seconds)

@@ -29,6 +29,9 @@ public sealed class Playthrough : IDisposable
     /// <summary>Otherwise somebody has to click.</summary>
     public bool ChoosesKings { get; init; } = true;
 
+    /// <summary>Who is chosen as soon as he has joined; null: whoever led before.</summary>
+    public int? King { get; init; }
+
     public World World => host.World;
     public IKeyValueStore Store => services.Store;
     public ManualTime Time => (ManualTime)services.RealTime;
@@ -45,7 +48,10 @@ public sealed class Playthrough : IDisposable
         host.Frame(seconds);
         if (reported != null) throw new InvalidOperationException($"The game reports: {reported}");
         // A run waits for its king.
-        if (ChoosesKings && MainPanel.instance?.SelectCharacterPanel is { IsShowing: true, IsLock: true } picker) picker.BtnSelect.Click();
+        if (!ChoosesKings || MainPanel.instance?.SelectCharacterPanel is not { IsShowing: true, IsLock: true } picker) return;
+        // Lessons choose heroes there.
+        if (Mode.isNeedEquippKing() && Data.leadersGroup.GetUnlockedLeaders().Find(leader => leader.getId() == King) is { } king && king != picker.selectedHero) picker.SelectHero(king);
+        picker.BtnSelect.Click();
     }
 
     public void Run(float seconds, float step = 1f / 60)

@@ -12,6 +12,7 @@ const string Usage = """
     play --minutes 60 --seed 1 [--taps 3] [--home 30]         plays without a window, and prints a line a minute; goes home from a stage
     save FOLDER --minutes 60 [--seed 1] [--taps 3]            does the same, and saves the game there: see --data of the game
     live --days 60 --player ordinary|keen|light --seed 1      comes every day for weeks, and prints a line a day;
+                      [--king queen|prince|princess]          lets that one lead from the journey after he joined;
                       [--save FOLDER]                         leaves the game there in the end
     play --interface --seed 1 [--taps 1]                      follows the lessons with the mouse, into the second run,
                       [--journeys 4]                          or further, and prints minutes, waves and bosses of each journey
@@ -41,8 +42,8 @@ switch (args)
         using (VirtualScreen.StartIfNone()) return Shot.Take(name, build, file, options);
     case ["sheets", var folder, .. var rest] when TryReadNumbers(rest[(rest.Length % 2)..], out var numbers):
         using (VirtualScreen.StartIfNone()) return ContactSheets.Take(folder, rest.Length % 2 == 0 ? "" : rest[0], (int)numbers.GetValueOrDefault("--height", 324));
-    case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryTake(ref rest, "--save", out var folder) && TryReadNumbers(rest, out var numbers):
-        return LiveCommand.Run((int)numbers.GetValueOrDefault("--days", 60), player ?? "ordinary", (int)numbers.GetValueOrDefault("--seed", 1), folder);
+    case ["live", .. var rest] when TryTake(ref rest, "--player", out var player) && TryTake(ref rest, "--king", out var king) && TryTake(ref rest, "--save", out var folder) && TryReadNumbers(rest, out var numbers):
+        return LiveCommand.Run((int)numbers.GetValueOrDefault("--days", 60), player ?? "ordinary", king ?? "king", (int)numbers.GetValueOrDefault("--seed", 1), folder);
     case ["play", "--interface", .. var rest] when TryReadNumbers(rest, out var numbers):
         return InterfaceCommand.Play((int)numbers.GetValueOrDefault("--journeys", 2), (int)numbers.GetValueOrDefault("--seed", 1), numbers.GetValueOrDefault("--taps"));
     case ["film", var folder, .. var rest] when TryReadNumbers(rest, out var numbers):

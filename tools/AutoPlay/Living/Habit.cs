@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Varrow.AutoPlay;
 
 /// <summary>How much time somebody has for the game, and what he makes of it.</summary>
@@ -9,6 +11,12 @@ public sealed record Habit(string Name, float MinutesADay, IReadOnlyList<float> 
         new("ordinary", 35, [8, 13, 20.5f]) { VisitsToDungeon = 0.33f, Catches = 0.8f, LikesShows = 0.4f, ShowsForGems = 1 },
         new("light", 10, [8, 20]) { Catches = 0.7f, LikesShows = 0.3f, ShowsForGems = 1 },
     ];
+
+    /// <summary>By id.</summary>
+    public static readonly ImmutableArray<string> Kings = ["king", "queen", "prince", "princess"];
+
+    /// <summary>Who leads him, once he has joined.</summary>
+    public int King { get; init; }
 
     /// <summary>The part of his visits that lead to the dungeon too.</summary>
     public float VisitsToDungeon { get; init; }

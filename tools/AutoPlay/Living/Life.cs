@@ -73,7 +73,7 @@ public sealed class Life : IDisposable
         if (session == null)
         {
             time.Advance(away);
-            var game = new Playthrough(content, random.Next(), store, time, hasLessons: true);
+            var game = new Playthrough(content, random.Next(), store, time, hasLessons: true) { King = habit.King };
             Ledger.Open();
             session = new Session(game.Begin(), habit, Ledger, random.Next());
         }
