@@ -3,58 +3,54 @@ using System.Numerics;
 namespace Varrow.AutoPlay;
 
 /// <summary>
-/// Plays the later kings as the text beside each of them says: holds the button and runs through the enemies, and lets go when the prince
-/// has gathered all his energy.
+/// Uses the power of the later kings as the text beside each of them says: the button stays down and the mouse runs to and fro through
+/// the enemies. The prince is let go whenever his energy is full.
 /// </summary>
 internal sealed class HeldMouse(Playthrough game)
 {
-    /// <summary>Pixels from an enemy to both ends of a stroke.</summary>
-    private const float Swing = 150;
+    /// <summary>Pixels a second, and from an enemy to where the mouse turns.</summary>
+    private const float Speed = 1000, Swing = 150;
 
+    /// <summary>A wave of the prince silences him for half a second.</summary>
     private const float SecondsToPressAgain = 0.6f;
 
-    private Vector2 from, to;
-    private float untilTurn, untilPress;
+    private Vector2 turn;
+    private float untilPress;
 
-    private TapController Taps => game.Battle!.tapController;
-
-    /// <summary>Empty while it is held: the press does not count.</summary>
-    private bool IsPrinceDone => game.Mode.getEquippedKingId() == IDs.LEADER_PRINCE && Taps.getTapMechanicController()?.getTapMechanic() is { } prince && (prince.isMaxEnergy() || prince.isOutOfEnergy());
-
-    public void Hold(float seconds, float strokesPerSecond)
+    public void Hold(float seconds)
     {
-        if (game.Battle is not { } battle) return;
+        if (game.Battle?.tapController is not { } power) return;
         var input = game.World.Input;
         untilPress -= seconds;
         if (!input.IsHeld)
         {
             if (untilPress > 0 || MainPanel.instance!.IsActive) return;
-            from = to = input.ScreenSize * new Vector2(0.6f, 0.4f);
-            untilTurn = 0;
-            input.ReportPress(to);
+            turn = input.ScreenSize * new Vector2(0.6f, 0.4f);
+            input.ReportPress(turn);
         }
-        else if (Taps.tapPanel!.getFirstTouch() == null || MainPanel.instance!.IsActive || IsPrinceDone)
+        else if (MainPanel.instance!.IsActive || power.tapPanel!.getFirstTouch() == null || IsPrinceReady(power))
         {
             untilPress = SecondsToPressAgain;
             input.ReportRelease(input.Pointer);
         }
-        else
-        {
-            untilTurn -= seconds;
-            if (untilTurn <= 0)
-            {
-                untilTurn += 1 / strokesPerSecond;
-                (from, to) = (to, FindTurn());
-            }
-            input.ReportMove(Vector2.Lerp(to, from, untilTurn * strokesPerSecond));
-        }
+        else input.ReportMove(Drag(input.Pointer, Speed * seconds));
     }
 
-    /// <summary>Behind the enemy who has come furthest.</summary>
-    private Vector2 FindTurn()
+    /// <summary>Without any energy he has not felt the press.</summary>
+    private bool IsPrinceReady(TapController power) =>
+        game.Mode.getEquippedKingId() == IDs.LEADER_PRINCE && power.getTapMechanicController()?.getTapMechanic() is { } prince && (prince.isMaxEnergy() || prince.isOutOfEnergy());
+
+    private Vector2 Drag(Vector2 from, float step)
     {
-        if (game.Battle!.getAliveEnemies().Where(static enemy => enemy.canBeTarget(GameCharacterType.ALLIES)).MinBy(static enemy => enemy.Object.Position.X) is not { } enemy) return to;
-        var place = Vector2.Transform(enemy.getFigureCenter(), game.World.Cameras.ToScreen(DrawOrder.WorldView));
-        return place with { X = place.X + (place.X > to.X ? Swing : -Swing) };
+        var way = turn - from;
+        if (way.Length() > step) return from + way * (step / way.Length());
+        var place = turn;
+        // Through the foremost enemy.
+        if (game.Battle!.getAliveEnemies().Where(static enemy => enemy.canBeTarget(GameCharacterType.ALLIES)).MinBy(static enemy => enemy.Object.Position.X) is { } next)
+        {
+            turn = Vector2.Transform(next.getFigureCenter(), game.World.Cameras.ToScreen(DrawOrder.WorldView));
+            turn.X += turn.X > place.X ? Swing : -Swing;
+        }
+        return place;
     }
 }

@@ -61,7 +61,7 @@ public sealed class Player(Playthrough game)
     private void Strike(float seconds)
     {
         if (Mode.getEquippedKingId() <= IDs.LEADER_KING || Target?.Invoke() != null) Tap(seconds);
-        else hand.Hold(seconds, TapsPerSecond);
+        else hand.Hold(seconds);
     }
 
     private void Tap(float seconds)
