@@ -16,4 +16,29 @@ public sealed class LifeTests
         }
         Assert.InRange(GameData.getInstance().playTrackingGroup.PrestigateCount, 1, 2);
     }
+
+    [Theory]
+    [InlineData(IDs.LEADER_QUEEN)]
+    [InlineData(IDs.LEADER_PRINCE)]
+    [InlineData(IDs.LEADER_PRINCESS)]
+    public void A_later_king_leads_the_next_journey_and_strikes_with_the_button_held(int king)
+    {
+        using var game = new Playthrough(RealContent.Pack, 1) { King = king }.Begin();
+        Assert.Equal(IDs.LEADER_KING, game.Mode.getEquippedKingId());
+        game.Data.leadersGroup.UnlockLeader(king);
+        game.Mode.resetGame(false);
+        game.Battle!.startGame(game.Mode);
+
+        var (attacks, held) = (0, 0f);
+        TGame.addListener<UseSpecialAttackEvent>(_ => attacks++);
+        var player = new Player(game) { TapsPerSecond = 3 };
+        for (var seconds = 0f; seconds < 60; seconds += Mouse.Step)
+        {
+            game.Frame(Mouse.Step);
+            player.Play(Mouse.Step);
+            if (game.World.Input.IsHeld) held += Mouse.Step;
+        }
+        Assert.Equal(king, game.Mode.getEquippedKingId());
+        Assert.True(attacks > 0 && held > 20, $"{attacks} special attacks, held for {held} seconds");
+    }
 }
