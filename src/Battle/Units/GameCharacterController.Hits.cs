@@ -12,7 +12,7 @@ public abstract partial class GameCharacterController
 
     private Defence mDefence = null!;
 
-    /// <summary>What the unit was worth when it died, until it has paid: another wave may have begun by then, or another mode.</summary>
+    /// <summary>What the unit was worth when it died or was charmed, until it has paid: another wave may have begun by then, or another mode.</summary>
     private RewardInfo? mBounty;
 
     /// <summary>Says the same after every hit.</summary>
@@ -90,6 +90,7 @@ public abstract partial class GameCharacterController
         if (!mCharacterState.isAlive()) return;
         if (mCharacterInfo != mDefaultCharacterInfo)
             InGameFxManager.getInstance()?.obtainFx<FxPigDie>()?.startFx(getFigurePosition(), getCurrentZOrder() + 10, 0.5f);
+        if (getCharacterType() == mCharacterType) oweBounty();      // the charmed do already
         mStaysOnField = true;
         endFight();
         mStaysOnField = false;
@@ -97,7 +98,6 @@ public abstract partial class GameCharacterController
         var seconds = mAnimationController.getAnimationSecondDuration(AnimCfg.ANIM_DIE);
         mSecondsDelayToFree = seconds > 0 ? seconds : ShortestDeath;
         blinkRed();
-        mBounty = calcBounty();
         if (!mCharacterInfo!.manualCollectBounty) collectBounty();
         TGame.raiseEvent(new GameCharacterDeath(this));
         onKilled(pKiller);
@@ -123,7 +123,10 @@ public abstract partial class GameCharacterController
         GiftManager.instance.ThrowUp(reward, from, Math.Min(reward.amount, MostGiftPieces));
     }
 
-    /// <summary>Whoever bursts into gold has to do it now: the field is cleared, or the run ends.</summary>
+    /// <summary>From now on the player gets the unit's gold, whatever becomes of it.</summary>
+    public void oweBounty() => mBounty = calcBounty();
+
+    /// <summary>Whoever bursts into gold or is charmed has to do it now at the latest: the field is cleared, or the run ends.</summary>
     public void payOwedBounty()
     {
         if (mBounty != null) collectBounty();

@@ -88,14 +88,14 @@ public class TimedEffectTests
     }
 
     [Fact]
-    public void A_charmed_enemy_holds_no_wave_open_and_walks_off_at_the_end()
+    public void A_charmed_enemy_holds_no_wave_open_and_pays_and_walks_off_at_the_end()
     {
         using var field = new BattleField();
-        var enemy = field.Enemy(0, (IDs.ATT_BASE_MOVE_SPD, 2));
+        var enemy = field.Enemy(0, (IDs.ATT_BASE_MOVE_SPD, 2), (IDs.ATT_BASE_GOLD_DROP, 7));
         enemy.addEffect(this, ID.EFFECT_CHANGE_SIDE, 2, 1);
-        Assert.Equal((GameCharacterType.ALLIES, 0), (enemy.getCharacterType(), field.Game.getTotalEnemiesAlives()));
+        Assert.Equal((GameCharacterType.ALLIES, 0, 0), (enemy.getCharacterType(), field.Game.getTotalEnemiesAlives(), field.Gold));
         BattleField.Step(2.1f, enemy);
-        Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.RETREAT));
+        Assert.Equal((CHARACTER_STATE.RETREAT, 7), (enemy.getCharacterState().getCurrentState(), field.Gold));
         BattleField.Step(10, enemy);
         Assert.True(enemy.getCharacterState().isState(CHARACTER_STATE.STORE));
     }
@@ -133,6 +133,32 @@ public class TimedEffectTests
         enemy.addEffect(this, ID.EFFECT_CHANGE_SIDE, 9, 1);
         enemy.lostHp(null, 5000);
         Assert.Equal((CHARACTER_STATE.DIE, 7), (enemy.getCharacterState().getCurrentState(), field.Gold));
+    }
+
+    [Fact]
+    public void A_charmed_enemy_pays_once_whatever_becomes_of_it()
+    {
+        using var field = new BattleField();
+        var pools = field.Game.getPoolsManager();
+        Action<GameCharacterController>[] ends =
+        [
+            static enemy => BattleField.Step(20, enemy),
+            static enemy => enemy.lostHp(null, 5000),
+            static enemy => enemy.freeCharacter(),
+            static enemy =>
+            {
+                GiftManager.instance.CollectAll();      // the player looks in at home
+                enemy.lostHp(null, 5000);
+            },
+        ];
+        for (var i = 0; i < ends.Length; i++)
+        {
+            var enemy = field.Enemy(0, (IDs.ATT_BASE_MOVE_SPD, 2), (IDs.ATT_BASE_GOLD_DROP, 7));
+            enemy.addEffect(this, ID.EFFECT_CHANGE_SIDE, 9, 1);
+            ends[i](enemy);
+            pools.freeAll();
+            Assert.Equal(7 * (i + 1), field.Gold);
+        }
     }
 
     [Fact]

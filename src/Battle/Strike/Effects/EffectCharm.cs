@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Varrow.Battle;
 
 /// <summary>
-/// The unit fights for the other side. When the charm is over, it walks off the field, still charmed, and goes back to its
-/// pool.
+/// The unit fights for the other side. When the charm is over, it pays its gold, walks off the field, still charmed, and goes
+/// back to its pool.
 /// </summary>
 public sealed class EffectCharm(int pId, GameCharacterController pCharacter) : DurationEffect(pId)
 {
@@ -19,7 +19,11 @@ public sealed class EffectCharm(int pId, GameCharacterController pCharacter) : D
     private readonly GameCharacterController mCharacter = pCharacter;
     private bool mStartRetreat;
 
-    public override void onSkillStart() => mStartRetreat = false;
+    public override void onSkillStart()
+    {
+        mStartRetreat = false;
+        mCharacter.oweBounty();
+    }
 
     public override void onManagedUpdate(float pSecondsElapsed)
     {
@@ -48,6 +52,7 @@ public sealed class EffectCharm(int pId, GameCharacterController pCharacter) : D
     private void walkOff()
     {
         mStartRetreat = true;
+        mCharacter.payOwedBounty();
         mSecondsRemain += LongestRetreat;
         var goal = mCharacter.Object.Position + Away;
         mCharacter.setStandingPosition(goal);

@@ -102,7 +102,7 @@ public sealed partial class PoolsManager : Component
         mGameManager.tapController.freeAllEffects();
     }
 
-    /// <summary>Of those who have died and not burst yet.</summary>
+    /// <summary>Of those who have died and not burst yet, and of the charmed.</summary>
     public void payOwedBounties()
     {
         foreach (var entry in mEnemyPools)
