@@ -100,7 +100,7 @@ public sealed class Tap4Mechanic(Tap4Controller pController) : TapMechanic
         forgetFinger();
     }
 
-    /// <summary>It has to come down anew.</summary>
+    /// <summary>The next press, or one that lasts, begins a new swipe.</summary>
     private void forgetFinger()
     {
         mPointerId = -1;
