@@ -329,20 +329,22 @@ public sealed class TapTests : IDisposable
     }
 
     [Fact]
-    public void The_princes_waves_hit_everybody_once_each_and_push_him_back()
+    public void The_princes_waves_hit_everybody_once_each_and_push_nobody_out_of_his_heroes_reach()
     {
         battle.King(0, IDs.LEADER_PRINCE);
-        var enemy = battle.Enemy(5);
+        var (near, far) = (battle.Enemy(5), battle.Enemy(12));
         Press(3, 0);
         Run();
         Mechanic.setEnergy(Full);
         Release();
         Run(1.6f);
-        var first = Lost(enemy);
+        var first = Lost(near);
         Assert.InRange(first, 20, 30);
-        Assert.True(enemy.Object.Position.X > 7);
+        Assert.True(near.Object.Position.X > 7);
         Run(4);
-        Assert.Equal(2 * first, Lost(enemy), 1f);
+        Assert.Equal(2 * first, Lost(near), 1f);
+        Assert.True(near.Object.Position.X < 9.5f);
+        Assert.Equal(12, far.Object.Position.X);
         Assert.Single(specials);
     }
 

@@ -7,6 +7,9 @@ public sealed class Tap3UltimateController : Component, IUpdate
 {
     private const float Speed = 40, Push = 2.5f, PushSeconds = 0.15f;
 
+    /// <summary>From the prince, as far as his heroes reach. If quick waves pushed their enemies beyond, they would never get to fight.</summary>
+    private const float FurthestPush = 9;
+
     private static readonly Bounds Box = new(new Vector2(-0.25f, -3.45f), new Vector2(0.25f, 1.05f));
 
     private readonly List<GameCharacterController> mTargetList = [];
@@ -53,6 +56,7 @@ public sealed class Tap3UltimateController : Component, IUpdate
     {
         var at = Object.LocalPosition.AsVector2();
         var box = new Bounds(at + Box.Min, at + Box.Max + new Vector2(way, 0));
+        var furthest = mTapController.King!.Object.Position.X + FurthestPush;
         foreach (var enemy in mTapMechanic.getTargets())
         {
             if (mTargetList.Contains(enemy) || !box.Overlaps(enemy.getCollisionRect())) continue;
@@ -60,7 +64,7 @@ public sealed class Tap3UltimateController : Component, IUpdate
             if (!enemy.getCharacterState().isAlive()) continue;
             mTargetList.Add(enemy);
             var x = enemy.Object.Position.X;
-            World.Tweens.Value(x, x + Push, PushSeconds, enemy.Object.SetX, enemy.Object);
+            if (x < furthest) World.Tweens.Value(x, Math.Min(x + Push, furthest), PushSeconds, enemy.Object.SetX, enemy.Object);
         }
     }
 }
