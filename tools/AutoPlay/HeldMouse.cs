@@ -28,7 +28,7 @@ internal sealed class HeldMouse(Playthrough game)
             turn = input.ScreenSize * new Vector2(0.6f, 0.4f);
             input.ReportPress(turn);
         }
-        else if (MainPanel.instance!.IsActive || power.tapPanel!.getFirstTouch() == null || IsPrinceReady(power))
+        else if (MainPanel.instance!.IsActive || power.tapPanel!.getFirstTouch() == null || LetsPrinceGo(power))
         {
             untilPress = SecondsToPressAgain;
             input.ReportRelease(input.Pointer);
@@ -36,8 +36,8 @@ internal sealed class HeldMouse(Playthrough game)
         else input.ReportMove(Drag(input.Pointer, Speed * seconds));
     }
 
-    /// <summary>Without any energy he has not felt the press.</summary>
-    private bool IsPrinceReady(TapController power) =>
+    /// <summary>With full energy; and without any, for then he has not felt the press.</summary>
+    private bool LetsPrinceGo(TapController power) =>
         game.Mode.getEquippedKingId() == IDs.LEADER_PRINCE && power.getTapMechanicController()?.getTapMechanic() is { } prince && (prince.isMaxEnergy() || prince.isOutOfEnergy());
 
     private Vector2 Drag(Vector2 from, float step)
