@@ -1,6 +1,6 @@
 namespace Varrow.Battle;
 
-/// <summary>Puts an effect on every ally for the time that is left, also on those who come later.</summary>
+/// <summary>Puts an effect on every ally until its time is over, also on those who come later.</summary>
 internal abstract class AllyPowerUp(PowerUpData powerUp, int effect) : PowerUpEffect(powerUp)
 {
     public override void Start()
@@ -15,7 +15,7 @@ internal abstract class AllyPowerUp(PowerUpData powerUp, int effect) : PowerUpEf
         TGame.removeListener<GameCharacterSpawn>(onCharacterSpawn);
     }
 
-    protected virtual void Strengthen(GameCharacterController ally) => ally.addEffect(PowerUp, effect, PowerUp.SecondsRemain, 1);
+    protected virtual void Strengthen(GameCharacterController ally) => ally.addEffect(PowerUp, effect, DurationEffect.UntilRemoved, 1);
     protected virtual void Weaken(GameCharacterController ally) => ally.removeEffect(PowerUp, effect);
 
     private void onCharacterSpawn(GameCharacterSpawn pEvent)

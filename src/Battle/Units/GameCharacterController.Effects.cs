@@ -4,10 +4,10 @@ namespace Varrow.Battle;
 public abstract partial class GameCharacterController
 {
     /// <summary>Null when it was refused. An effect of that id from the same source starts anew.</summary>
-    /// <param name="pDuration">Seconds; below 0 until it is removed.</param>
+    /// <param name="pDuration">Seconds, which pass in a fight alone: between two, none begin. Below 0 until it is removed.</param>
     public DurationEffect? addEffect(object? pCastSource, int pId, float pDuration, float pPower)
     {
-        if (pDuration == 0 || !mGameManager.isGameRunning() || !mCharacterState.isAlive()) return null;
+        if (pDuration == 0 || !mCharacterState.isAlive() || (pDuration > 0 && !mGameManager.isGameRunning())) return null;
         var effect = mDurationEffectManager.startEffect(pCastSource, pId, pDuration, pPower);
         var isHealing = pPower >= 0 && pId is ID.EFFECT_HP_REGEN_PERCENTAGE or ID.EFFECT_HP_REGEN_QUANTITY;
         if (isHealing && getCharacterType() == GameCharacterType.ALLIES) TGame.raiseEvent(new CharacterHealEvent());

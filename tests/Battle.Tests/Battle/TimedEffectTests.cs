@@ -48,6 +48,16 @@ public class TimedEffectTests
     }
 
     [Fact]
+    public void What_lasts_a_while_does_not_begin_between_two_fights()
+    {
+        using var field = new BattleField();
+        var hero = field.Hero(0);
+        field.Game.setGameState(GAME_STATE.WIN);
+        Assert.Null(hero.addEffect(this, ID.EFFECT_STUN, 5, 1));
+        Assert.True(hero.getCharacterState().isState(CHARACTER_STATE.IDLE));
+    }
+
+    [Fact]
     public void Stuns_add_up()
     {
         using var field = new BattleField();

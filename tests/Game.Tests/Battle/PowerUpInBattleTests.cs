@@ -4,10 +4,14 @@ namespace Varrow.Game.Tests;
 
 public class PowerUpInBattleTests
 {
-    [Fact]
-    public void More_damage_reaches_everybody_at_once_and_ends_with_the_time()
+    /// <summary>Also if it is used while a won stage is cheered.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void More_damage_reaches_everybody_at_once_and_ends_with_the_time(bool isCheered)
     {
         using var game = RealGame.BeginAt(12, 3);
+        if (isCheered) game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
         var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
         var (plain, stew) = (king.getMainDamage(), Use(game, IDs.POWER_UPS_DAMAGE_BOOST));
         Assert.Equal(2, (king.getMainDamage() / plain).readableValue, 1e-3f);

@@ -4,7 +4,7 @@ namespace Varrow.Battle;
 public abstract class BasePassiveSkillBehavior : SkillBehavior
 {
     /// <summary>As the seconds of an effect.</summary>
-    protected const float UntilRemoved = -1;
+    protected const float UntilRemoved = DurationEffect.UntilRemoved;
 
     protected override float onSkillActived() => 0;
     protected override void onSkillCastEventHandle(string pAnimation, string pEvent) { }

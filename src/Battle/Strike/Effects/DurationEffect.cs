@@ -9,6 +9,9 @@ public partial class DurationEffect(int pId)
     /// </summary>
     public const float Rounding = 0.001f;
 
+    /// <summary>In place of its seconds.</summary>
+    public const float UntilRemoved = -1;
+
     protected readonly int mId = pId;
 
     /// <summary>0 for not running; below 0 until it is stopped.</summary>
