@@ -11,7 +11,7 @@ public abstract partial class GameCharacterController
         var effect = mDurationEffectManager.startEffect(pCastSource, pId, pDuration, pPower);
         var isHealing = pPower >= 0 && pId is ID.EFFECT_HP_REGEN_PERCENTAGE or ID.EFFECT_HP_REGEN_QUANTITY;
         if (isHealing && getCharacterType() == GameCharacterType.ALLIES) TGame.raiseEvent(new CharacterHealEvent());
-        FxUtils.showFxOfEffect(effect, this);
+        effect.mark(this);
         onEffectChange(pId);
         return effect;
     }

@@ -88,6 +88,22 @@ public class PowerUpTests
         Assert.Equal(Faster(speed) + 0.5f, GameProperties.getInstance().getGameSpeed());
     }
 
+    [Fact]
+    public void What_began_while_the_player_was_at_home_is_seen_when_he_is_back()
+    {
+        using var field = new BattleField();
+        var shell = FixedShell.Open();
+        field.Hero(0);
+        field.Enemy(30);
+        foreach (var id in (int[])[IDs.POWER_UPS_SPEED, IDs.POWER_UPS_DAMAGE_BOOST]) field.Run.Mode.getPowerUpById(id)!.AddDuration(60);
+        shell.ShowHomeUI();
+        field.Play(0.1f);
+        shell.ShowBattleUI();
+        field.Play(0.1f);
+        Assert.NotNull(field.Run.World.Find<FxPowerUpSpeedUp>());
+        Assert.NotNull(field.Run.World.Find<FxPowerUpBuffDmg>());
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]

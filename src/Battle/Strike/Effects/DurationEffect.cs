@@ -20,6 +20,9 @@ public partial class DurationEffect(int pId)
     private InGameFx? mFx;
     private int mFxLife;
 
+    /// <summary>While the player is at home, nothing is marked.</summary>
+    private bool mIsMarked;
+
     public bool isActive() => mSecondsRemain != 0;
     public int getId() => mId;
     public float getEffectValue() => isActive() ? mEffectPower : 0;
@@ -33,10 +36,19 @@ public partial class DurationEffect(int pId)
         return this;
     }
 
+    /// <summary>Shows it on the unit, once somebody looks.</summary>
+    public void mark(GameCharacterController pCharacter)
+    {
+        if (mIsMarked || InGameFxManager.getInstance() is not { IsActive: true }) return;
+        mIsMarked = true;
+        FxUtils.showFxOfEffect(this, pCharacter);
+    }
+
     public DurationEffect startEffect(float pDuration, float pPower)
     {
         mSecondsRemain = pDuration;
         mEffectPower = pPower;
+        mIsMarked = false;
         onSkillStart();
         return this;
     }

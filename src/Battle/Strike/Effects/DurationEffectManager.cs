@@ -65,7 +65,8 @@ public sealed partial class DurationEffectManager(GameCharacterController pChara
             if (i >= mEffectList.Count) continue;
             var entry = mEffectList[i];
             entry.effect.onManagedUpdate(pSecondsElapsed);
-            if (!entry.effect.isActive() && mEffectList.Remove(entry)) mCharacter.onEffectChange(entry.effect.getId());
+            if (entry.effect.isActive()) entry.effect.mark(mCharacter);
+            else if (mEffectList.Remove(entry)) mCharacter.onEffectChange(entry.effect.getId());
         }
     }
 
