@@ -30,6 +30,13 @@ public abstract partial class GameCharacterController
 
     public void clearAllFx() => mDurationEffectManager.reset();
 
+    /// <summary>Whoever cheers is not stunned any more, and must not look it in the next fight.</summary>
+    private void wakeUp()
+    {
+        foreach (var entry in mDurationEffectManager.getEffectList())
+            if (entry.effect is EffectStun) entry.effect.stopEffect();
+    }
+
     /// <summary>Stuns the unit; stuns add up. False when it was refused.</summary>
     public bool onBlocked(float pBlockSeconds)
     {

@@ -90,6 +90,7 @@ public abstract partial class GameCharacterController
     {
         clearAllFx();
         if (!mCharacterState.isAlive()) return;     // a charm that ends sends its unit home at once
+        mSkillController?.cancelCasts();
         mMovementController.moveToTarget(pPosition, getMoveSpeed() * mMoveBuff);
         mCharacterState.setCurrentState(CHARACTER_STATE.RETREAT);
     }

@@ -93,6 +93,7 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
     {
         payOwedBounty();
         clearAllFx();
+        mSkillController?.cancelCasts();
         mAttackController.resetGame();
         mMovementController.stopMoving();
         mCharacterReady = mInsideGameView = false;
@@ -178,6 +179,8 @@ public abstract partial class GameCharacterController : Component, IPoolItem, IU
     {
         mMovementController.stopMoving();
         mCharacterState.setCurrentState(CHARACTER_STATE.WIN);
+        mSkillController?.cancelCasts();
+        wakeUp();
     }
 
     public void setToCastingSkill()

@@ -77,6 +77,7 @@ public class TimedEffectTests
         var hero = field.Hero(0);
         hero.addEffect("a", ID.EFFECT_STUN, 5, 1);
         hero.setToWin();
+        Assert.Null(hero.getAnimationController().getAnimation()!.Tracks.Current(2));       // nobody cheers with a dazed face
         hero.setToIdle();
         hero.addEffect("b", ID.EFFECT_STUN, 1, 1);
         BattleField.Step(1.1f, hero);

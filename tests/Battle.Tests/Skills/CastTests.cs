@@ -63,6 +63,22 @@ public class CastTests
     }
 
     [Fact]
+    public void A_cast_that_a_victory_cuts_short_does_not_end_the_next_one()
+    {
+        using var field = new BattleField();
+        var knight = field.Knight(0, Ultimate, ShieldBash);
+        field.Victim(15);
+        var skills = knight.getSkillController()!;
+        skills.getSkillByIndex(Ultimate)!.doSkill();
+        field.Play(skills.getSkillByIndex(Ultimate)!.getCastingSeconds() - 0.2f);
+        knight.setToWin();
+        knight.setToIdle();
+        skills.getSkillByIndex(ShieldBash)!.doSkill();
+        field.Play(0.3f);
+        Assert.True(knight.getCharacterState().isState(CHARACTER_STATE.SKILL));
+    }
+
+    [Fact]
     public void A_unit_with_a_glow_shows_it_at_every_cast()
     {
         using var field = new BattleField();

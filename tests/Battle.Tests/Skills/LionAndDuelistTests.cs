@@ -94,6 +94,17 @@ public sealed class LionAndDuelistTests : IDisposable
     }
 
     [Fact]
+    public void A_leap_that_a_victory_cuts_short_leaves_no_trail()
+    {
+        var lion = Place(Lion, (1, 1));
+        var trail = lion.getGameCharacterInfo().ghostTrail!.Object;
+        lion.getSkillController()!.getSkillByIndex(1)!.doSkill();
+        Assert.True(trail.IsActive);
+        lion.setToWin();
+        Assert.False(trail.IsActive);
+    }
+
+    [Fact]
     public void A_roar_draws_the_enemies_around_and_shields_the_lion()
     {
         var lion = Place(Lion, (2, 1));

@@ -93,10 +93,14 @@ public abstract partial class SkillBehavior
         if (isEnable()) doSkill();
     }
 
-    public virtual void resetSkill() => mFillPercentage = mSkillCooldownSeconds = mSkillCastingSecondsRemain = 0;
+    public void resetSkill()
+    {
+        cancelCast();
+        mFillPercentage = mSkillCooldownSeconds = 0;
+    }
 
-    /// <summary>The unit died: what it was casting is over, the cooldown goes on.</summary>
-    public void cancelCast() => mSkillCastingSecondsRemain = 0;
+    /// <summary>Something has cut the cast short. The cooldown goes on.</summary>
+    public virtual void cancelCast() => mSkillCastingSecondsRemain = 0;
 
     public virtual void onManagedUpdate(float pSecondsElapsed)
     {

@@ -143,10 +143,14 @@ public abstract partial class SkillController : Component
     public void onDeath()
     {
         foreach (var skill in mSkillList)
-        {
             if (skill.isEnable()) skill.onDeath();
-            skill.cancelCast();
-        }
+        cancelCasts();
+    }
+
+    /// <summary>The unit dies, flees, cheers or leaves: its next cast must not end with this one.</summary>
+    public void cancelCasts()
+    {
+        foreach (var skill in mSkillList) skill.cancelCast();
         mCastingSkillSecondRemain = 0;
         mSkillAura?.disappear();
     }

@@ -35,13 +35,11 @@ public sealed class A5Skill02_Pounce : BaseSkillBehavior
     public bool checkTarget(GameCharacterController? pTarget) =>
         mCharacter.CanHit(pTarget) && mCharacter.getAttackController().isTargetInAttackRange(Reach, pTarget, true);
 
-    public override void resetSkill()
+    public override void cancelCast()
     {
         setGhostEnable(false);
-        base.resetSkill();
+        base.cancelCast();
     }
-
-    public override void onDeath() => setGhostEnable(false);
 
     protected override float onSkillActived()
     {

@@ -10,7 +10,11 @@ public sealed class A2Skill03_AnimedShot : SingleShotSkill
 
     protected override string getSkillAnimation() => "skill3";
 
-    public override void onDeath() => dropMark();
+    public override void cancelCast()
+    {
+        dropMark();
+        base.cancelCast();
+    }
 
     protected override float onSkillActived()
     {
