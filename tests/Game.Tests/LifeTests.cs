@@ -17,6 +17,15 @@ public sealed class LifeTests
         Assert.InRange(GameData.getInstance().playTrackingGroup.PrestigateCount, 1, 2);
     }
 
+    [Fact]
+    public void He_may_go_on_with_a_game_that_somebody_has_played()
+    {
+        var store = new MemoryStore();
+        using (var game = new Playthrough(RealContent.Pack, 1, store).Begin()) game.Data.currencyGroup.addGem(1000);
+        using var life = new Life(RealContent.Pack, Habit.Find("light")!, 1, store);
+        life.LiveDay();
+    }
+
     [Theory]
     [InlineData(IDs.LEADER_QUEEN)]
     [InlineData(IDs.LEADER_PRINCE)]

@@ -8,7 +8,7 @@ namespace Varrow.Workbench;
 /// <summary>Somebody lives with the game for weeks, and tells each day how it went.</summary>
 internal static class LiveCommand
 {
-    /// <param name="folder">Where the game is saved in the end, to be played on in the window.</param>
+    /// <param name="folder">Where the game is saved in the end, to be played on in the window. A game that is there already is lived on.</param>
     public static int Run(int days, string player, string king, int seed, string? folder)
     {
         if (Habit.Find(player) is not { } habit)

@@ -76,6 +76,7 @@ public sealed class Life : IDisposable
             var game = new Playthrough(content, random.Next(), store, time, hasLessons: true) { King = habit.King };
             Ledger.Open();
             session = new Session(game.Begin(), habit, Ledger, random.Next());
+            if (Days == 0) Ledger.TakeOver();
         }
         else
         {
