@@ -41,7 +41,7 @@ public abstract partial class GameCharacterController
         return this;
     }
 
-    /// <summary>Taken over the next time the unit stands.</summary>
+    /// <summary>Taken over the next time the unit stands. Nothing in the game calls this.</summary>
     public GameCharacterController setNextStandingPosition(Vector3 pPosition)
     {
         mNewStandingPosition = pPosition;

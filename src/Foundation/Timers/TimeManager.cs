@@ -31,7 +31,7 @@ public sealed class TimeManager
         mServerTimeFetchTask = FetchTask.create(pTGame, onServerTimeFetchResult, null);
     }
 
-    /// <summary>An address that answers with the current UTC in ISO 8601. Without one the server's time stays unknown.</summary>
+    /// <summary>An address that answers with the current UTC in ISO 8601. Nothing in the game calls this, and without an address the server's time stays unknown.</summary>
     public void setServerAddress(string pAddress)
     {
         address = pAddress;
