@@ -25,7 +25,7 @@ public sealed class AnimationScenes : SceneSet
         Add("animation/effects", Effects);
     }
 
-    /// <summary>Above: a stream, a burst, a trail, a line and a leaping figure with afterimages. Below: the same in the interface.</summary>
+    /// <summary>Above: a stream, a burst, a trail and a line. Below: a stream and figures in the interface.</summary>
     private static void Effects(World world)
     {
         Backdrop(world);
@@ -41,10 +41,6 @@ public sealed class AnimationScenes : SceneSet
         for (var i = 0; i < 7; i++) bolt.Points.Add(new Vector2(1.5f + i % 2 * 0.4f, 3.2f - i * 0.4f));
         (bolt.Width, bolt.EndWidth, bolt.Tint) = (0.25f, 0.02f, Color.Rgb(0x3F82F2));
 
-        var lion = Show(world, "lion", "run", new Vector3(2, 0.5f, 0));
-        lion.Object.Add<Afterimages>();
-        world.Tweens.Value(3, 8, 1, x => lion.Object.Position = new Vector3(x, 0.5f, 0)).With(Easing.Linear).Forever();
-
         var canvas = world.Create("canvas");
         canvas.Add<Canvas>();
         canvas.Add<CanvasScaler>();
@@ -56,7 +52,7 @@ public sealed class AnimationScenes : SceneSet
             var model = world.Create("model", canvas);
             model.MakeRect().AnchoredPosition = new Vector2(i * 350 - 400, -450);
             var graphic = model.Add<SkeletonGraphic>(s => (s.Data, s.StartingAnimation) = (world.Services.Content.FindFigure("king"), "idle1"));
-            if (i == 1) graphic.Tint = new Color(0, 0, 0);
+            if (i == 1) graphic.Tint = Color.Black;
             if (i == 2) graphic.Material = new Material { Grey = 1 };
             if (i == 3) graphic.Material = new Material { FillPhase = 0.6f };
         }

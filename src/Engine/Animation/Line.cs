@@ -10,9 +10,6 @@ public sealed class Line : RendererBase
     public List<Vector2> Points { get; } = [];
     public float Width { get; set; } = 0.1f;
     public float EndWidth { get; set; } = 0.1f;
-    public Sprite? Sprite { get; set; }
-    public Color EndTint { get; set; } = Color.White;
-    public Blend Blend { get; set; }
 
     public override void Paint(DrawList list)
     {
@@ -21,9 +18,8 @@ public sealed class Line : RendererBase
         for (var i = 0; i < Points.Count; i++)
         {
             var share = i / (Points.Count - 1f);
-            band[i] = new Ribbon.Point(Points[i], (Width + (EndWidth - Width) * share) / 2, Color.Mix(Color.White, EndTint, share));
+            band[i] = new Ribbon.Point(Points[i], (Width + (EndWidth - Width) * share) / 2, Color.White);
         }
-        var style = Style with { Blend = Blend };
-        Ribbon.Add(list, style, Sprite, Object.ToWorld, band.AsSpan(0, Points.Count));
+        Ribbon.Add(list, Style, null, Object.ToWorld, band.AsSpan(0, Points.Count));
     }
 }

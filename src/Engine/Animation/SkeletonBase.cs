@@ -166,21 +166,6 @@ public abstract class SkeletonBase : ColoredComponent, IAnimated, IFades
         }
     }
 
-    /// <summary>What is to be seen now, from back to front.</summary>
-    internal int CopyParts(ref PosedPart[] into)
-    {
-        if (skin == null || PoseNow() is not { } now) return 0;
-        if (into.Length < now.Order.Length) into = new PosedPart[now.Order.Length];
-        var count = 0;
-        var toWorld = ToWorld();
-        foreach (var bone in now.Order)
-        {
-            ref readonly var picture = ref PictureOf(now, bone);
-            if (picture.Page >= 0) into[count++] = new PosedPart(picture, now.Matrices[bone] * toWorld);
-        }
-        return count;
-    }
-
     private ref readonly PartPicture PictureOf(FigurePose now, int bone)
     {
         var shown = now.Shown[bone];
