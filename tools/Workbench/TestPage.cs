@@ -40,7 +40,7 @@ internal static class TestPage
         return (x / 64, y / 64) switch
         {
             (0, 0) => Premultiplied(new Color(255, 96, 0), 31 - fromMiddle),
-            (1, 0) => x % 2 == 0 ? Color.White : new Color(0, 0, 0),
+            (1, 0) => x % 2 == 0 ? Color.White : Color.Black,
             (2, 0) => new Color(60, 160, 220),
             (3, 0) => Math.Min(Math.Min(x % 64, 63 - x % 64), Math.Min(y, 63 - y)) < 16 ? new Color(0x73, 0x3D, 0x33) : new Color(0xFF, 0xF4, 0xDC),
             (0, 1) => Gray(0.5f + (20 - fromMiddle) / 24),

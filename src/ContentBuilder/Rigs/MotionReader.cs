@@ -58,7 +58,7 @@ public sealed class MotionReader(StepContext context, Palette palette)
         (animation, skin) = (null, null);
         switch (words[0])
         {
-            case "anim": animation = Begin(words, place); break;
+            case "anim": animation = Begin(words); break;
             case "skin": text.Skins[Word(words, 1)] = skin = new WrittenSkin(words[1], place); break;
             case "extends": Extend(Word(words, 1), place.File); break;
             case "art": text.Art = (Word(words, 1), place); break;
@@ -97,9 +97,9 @@ public sealed class MotionReader(StepContext context, Palette palette)
     }
 
     /// <summary>anim NAME [LENGTH] [loop|once] [travel N] [like OTHER]</summary>
-    private WrittenAnimation Begin(string[] words, Place place)
+    private WrittenAnimation Begin(string[] words)
     {
-        var made = new WrittenAnimation(Word(words, 1), place);
+        var made = new WrittenAnimation(Word(words, 1));
         if (words.Length > 2 && TryNumber(words[2], out var length)) made.Length = length;
         var like = Array.IndexOf(words, "like");
         if (like > 0)

@@ -13,10 +13,9 @@ public sealed record WrittenTrack(string Bone, MotionChannel Channel, WrittenKey
     public float Delay { get; init; }
 }
 
-public sealed class WrittenAnimation(string name, Place place)
+public sealed class WrittenAnimation(string name)
 {
     public string Name => name;
-    public Place Place => place;
     public float Length { get; set; }
     public float Travel { get; set; }
     public bool Loops { get; set; }

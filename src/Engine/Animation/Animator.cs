@@ -14,7 +14,6 @@ public sealed class Animator : Component, IAnimated
     private bool isOver;
 
     public AnimatorData? Data { get; set; }
-    public float TimeScale { get; set; } = 1;
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
@@ -36,7 +35,6 @@ public sealed class Animator : Component, IAnimated
         Decide();
     }
 
-    public bool GetBool(string name) => GetInteger(name) != 0;
     public void SetBool(string name, bool value) => SetInteger(name, value ? 1 : 0);
 
     /// <summary>Set for the length of this call: a rule takes it now, or none does.</summary>
@@ -77,7 +75,7 @@ public sealed class Animator : Component, IAnimated
     public void Animate(float delta)
     {
         if (state == null || isOver) return;
-        time += (IsUnscaled ? World.Clock.UnscaledDelta : delta) * TimeScale;
+        time += IsUnscaled ? World.Clock.UnscaledDelta : delta;
         while (true)
         {
             var playing = state;

@@ -17,7 +17,6 @@ public sealed class ParticleSystem : RendererBase, IAnimated
 
     /// <summary>While off, time passes but nothing new comes.</summary>
     public bool Emits { get; set; } = true;
-    public float TimeScale { get; set; } = 1;
 
     /// <summary>Runs on while the engine's time scale is 0.</summary>
     public bool IsUnscaled { get; set; }
@@ -79,7 +78,7 @@ public sealed class ParticleSystem : RendererBase, IAnimated
     public void Animate(float delta)
     {
         if (!IsAlive) return;
-        delta = (IsUnscaled ? World.Clock.UnscaledDelta : delta) * TimeScale;
+        if (IsUnscaled) delta = World.Clock.UnscaledDelta;
         if (delta <= 0) return;
         Move(delta);
         if (IsPlaying) Emit(delta);

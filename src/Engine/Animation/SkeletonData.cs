@@ -43,9 +43,6 @@ public sealed class SkeletonData(string name, AnimationData[] animations)
     private readonly Dictionary<string, AnimationData> byName = animations.ToDictionary(a => a.Name);
     private Bounds? reach;
 
-    /// <summary>A figure without a picture: only names, lengths and events.</summary>
-    public static SkeletonData Unseen(string name, params AnimationData[] animations) => new(name, animations);
-
     public string Name { get; } = name;
     public IReadOnlyList<AnimationData> Animations => animations;
 

@@ -12,7 +12,7 @@ public sealed class SceneList
     internal SceneList(World world)
     {
         this.world = world;
-        Lasting = new Scene("") { IsLoaded = true };
+        Lasting = new Scene("");
         Active = Lasting;
     }
 
@@ -74,7 +74,7 @@ public sealed class SceneList
     {
         if (!load.IsAdditive)
             foreach (var old in loaded.ToArray()) Remove(old);
-        var scene = new Scene(load.Name) { IsLoaded = true };
+        var scene = new Scene(load.Name);
         loaded.Add(scene);
         if (!load.IsAdditive) Active = scene;
         var before = Active;
@@ -90,7 +90,6 @@ public sealed class SceneList
     {
         if (scene == null) return;
         foreach (var root in scene.RootList.ToArray()) root.Bury();
-        scene.IsLoaded = false;
         loaded.Remove(scene);
         if (Active == scene) Active = loaded.Count > 0 ? loaded[0] : Lasting;
     }

@@ -53,12 +53,6 @@ public sealed class FileStore : MemoryStore
         base.SetInt(key, value);
     }
 
-    public override void Delete(string key)
-    {
-        isChanged |= Has(key);
-        base.Delete(key);
-    }
-
     public override void Flush()
     {
         BeginWrite();

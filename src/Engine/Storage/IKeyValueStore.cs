@@ -8,7 +8,6 @@ public interface IKeyValueStore
     void SetString(string key, string value);
     void SetInt(string key, int value);
     bool Has(string key);
-    void Delete(string key);
 
     /// <summary>Returns when everything is safely stored; throws when it is not.</summary>
     void Flush();

@@ -24,12 +24,6 @@ public class MemoryStore : IKeyValueStore
 
     public bool Has(string key) => Strings.ContainsKey(key) || Ints.ContainsKey(key);
 
-    public virtual void Delete(string key)
-    {
-        Strings.Remove(key);
-        Ints.Remove(key);
-    }
-
     public virtual void Flush() { }
     public virtual void FlushSoon() => Flush();
 }

@@ -21,21 +21,8 @@ public sealed class DelayedCalls(World world)
     public DelayedCall When(Func<bool> condition, Action action, int key = 0, Func<bool>? breakWhen = null, SceneObject? owner = null) =>
         Add(conditions, new DelayedCall(_ => action(), condition, key, owner) { BreakWhen = breakWhen });
 
-    public void Cancel(int key)
-    {
-        CancelCountdown(key);
-        CancelCondition(key);
-    }
-
     public void CancelCountdown(int key) => CancelIn(countdowns, key);
     public void CancelCondition(int key) => CancelIn(conditions, key);
-
-    /// <summary>Ends all of them without their actions.</summary>
-    public void Clear()
-    {
-        foreach (var call in countdowns) call.Cancel();
-        foreach (var call in conditions) call.Cancel();
-    }
 
     internal void Step()
     {

@@ -2,10 +2,12 @@ namespace Varrow.Engine.Tests;
 
 public class TrackTests
 {
-    private static readonly SkeletonData Figure = SkeletonData.Unseen("figure",
+    private static readonly SkeletonData Figure = new("figure",
+    [
         new AnimationData("idle", 1) { Loops = true, Events = [new(0, "start"), new(0.5f, "half"), new(1, "end")] },
         new AnimationData("hit", 0.5f) { Events = [new(0.2f, "attack"), new(0.2f, "sound")] },
-        new AnimationData("tick", 0.1f) { Events = [new(0, "tick")] });
+        new AnimationData("tick", 0.1f) { Events = [new(0, "tick")] },
+    ]);
 
     private readonly List<string> calls = [];
 
@@ -170,7 +172,7 @@ public class TrackTests
         using var host = new HeadlessHost();
         var skeleton = Show(host, "idle");
         host.Frame(0.1f);
-        skeleton.Data = SkeletonData.Unseen("other", new AnimationData("idle", 1) { Events = [new(0, "other")] });
+        skeleton.Data = new SkeletonData("other", [new AnimationData("idle", 1) { Events = [new(0, "other")] }]);
         host.Frame(0.1f);
         Assert.Equal(["idle:start", "idle:other"], calls);
     }

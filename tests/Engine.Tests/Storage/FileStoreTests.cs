@@ -14,16 +14,12 @@ public sealed class FileStoreTests : IDisposable
         var store = new FileStore(File1);
         store.SetString("text", "König, \"王\"\n\ud800");
         store.SetInt("number", int.MinValue);
-        store.SetInt("gone", 1);
-        store.Flush();
-        store.Delete("gone");
         store.Flush();
         store.SetInt("number", 5);
 
         var next = new FileStore(File1);
         Assert.StartsWith("König, \"王\"\n", next.GetString("text"));
         Assert.Equal(int.MinValue, next.GetInt("number"));
-        Assert.False(next.Has("gone"));
         Assert.Null(next.GetString("number"));
     }
 

@@ -18,15 +18,14 @@ public class LayoutTests
     }
 
     [Theory]
-    [InlineData(Align.TopLeft, false, "10,5 65,5 100,5")]
-    [InlineData(Align.Center, false, "45,40 100,30 135,35")]
-    [InlineData(Align.BottomRight, false, "80,75 135,55 170,65")]
-    [InlineData(Align.TopLeft, true, "70,5 35,5 10,5")]
-    public void A_row_places_its_children(Align align, bool reversed, string places)
+    [InlineData(Align.TopLeft, "10,5 65,5 100,5")]
+    [InlineData(Align.Center, "45,40 100,30 135,35")]
+    [InlineData(Align.BottomRight, "80,75 135,55 170,65")]
+    public void A_row_places_its_children(Align align, string places)
     {
         using var stage = new UiStage();
         var group = Group(stage);
-        group.Object.Add<RowLayout>(r => (r.Padding, r.Spacing, r.Align, r.IsReversed) = (new Margins(10, 5), 5, align, reversed));
+        group.Object.Add<RowLayout>(r => (r.Padding, r.Spacing, r.Align) = (new Margins(10, 5), 5, align));
         Assert.Equal(places, Places(group));
     }
 
@@ -42,14 +41,13 @@ public class LayoutTests
     }
 
     [Theory]
-    [InlineData(0, 0, 2, "0,0 110,0 0,60")]
-    [InlineData(1, 0, 3, "0,0 0,60 0,120")]
-    [InlineData(0, 2, 2, "0,0 0,60 110,0")]
-    public void A_grid_places_its_children_in_cells(int columns, int rows, int lines, string places)
+    [InlineData(0, 2, "0,0 110,0 0,60")]
+    [InlineData(1, 3, "0,0 0,60 0,120")]
+    public void A_grid_places_its_children_in_cells(int columns, int lines, string places)
     {
         using var stage = new UiStage();
         var group = Group(stage, 250);
-        group.Object.Add<GridLayout>(g => (g.CellSize, g.Spacing, g.Columns, g.Rows) = (new Vector2(100, 50), new Vector2(10), columns, rows));
+        group.Object.Add<GridLayout>(g => (g.CellSize, g.Spacing, g.Columns) = (new Vector2(100, 50), new Vector2(10), columns));
         Assert.Equal(places, Places(group));
         group.FitsHeight = true;
         Assert.Equal(lines * 60 - 10, group.Size.Y);

@@ -2,21 +2,17 @@ using System.Numerics;
 
 namespace Varrow.Engine;
 
-/// <summary>A value that is chosen by dragging along a track.</summary>
+/// <summary>A value from 0 on that is chosen by dragging along a track.</summary>
 public sealed class Slider : Control, IDragHandler
 {
-    private float min, max = 1, value;
+    private float max = 1, value;
     private bool isWhole;
 
     public event Action<float>? Changed;
 
-    /// <summary>Stretched from the start of its parent to the value.</summary>
-    public RectArea? Fill { get; set; }
-
     /// <summary>Stands at the value, inside its parent.</summary>
     public RectArea? Handle { get; set; }
 
-    public float Min { get => min; set { min = value; Value = this.value; Show(); } }
     public float Max { get => max; set { max = value; Value = this.value; Show(); } }
     public bool IsWhole { get => isWhole; set { isWhole = value; Value = this.value; } }
 
@@ -26,7 +22,7 @@ public sealed class Slider : Control, IDragHandler
         set
         {
             if (isWhole) value = MathF.Round(value);
-            value = Math.Clamp(value, min, Math.Max(min, max));
+            value = Math.Clamp(value, 0, Math.Max(0, max));
             if (this.value == value) return;
             this.value = value;
             Show();
@@ -35,7 +31,7 @@ public sealed class Slider : Control, IDragHandler
     }
 
     /// <summary>0 to 1 along the track.</summary>
-    public float Fraction => max > min ? (value - min) / (max - min) : 0;
+    public float Fraction => max > 0 ? value / max : 0;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -54,13 +50,8 @@ public sealed class Slider : Control, IDragHandler
         if (!IsUsable) return;
         var track = Handle?.Object.Parent?.Rect ?? Rect;
         var at = (track.Object.ToLocal(pointer.WorldPoint).X - track.Min.X) / Math.Max(track.Width, 1);
-        Value = min + (max - min) * Math.Clamp(at, 0, 1);
+        Value = max * Math.Clamp(at, 0, 1);
     }
 
-    private void Show()
-    {
-        var at = Fraction;
-        if (Fill != null) (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, new Vector2(at, 1));
-        Handle?.Anchor(at, 0.5f);
-    }
+    private void Show() => Handle?.Anchor(Fraction, 0.5f);
 }

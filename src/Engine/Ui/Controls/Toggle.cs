@@ -8,9 +8,6 @@ public class Toggle : Control, IPointerClick
 
     public event Action<bool>? Changed;
 
-    /// <summary>Shown while it is on.</summary>
-    public SceneObject? Mark { get; set; }
-
     public bool IsOn { get => isOn; set => Set(value, true); }
 
     public ToggleGroup? Group
@@ -37,8 +34,6 @@ public class Toggle : Control, IPointerClick
         if (TakesClick) IsOn = !IsOn;
     }
 
-    protected internal override void OnCreate() => ShowMark();
-
     protected internal override void OnDestroy()
     {
         group?.Members.Remove(this);
@@ -49,13 +44,7 @@ public class Toggle : Control, IPointerClick
     {
         if (isOn == value || !value && group is { AllowsNone: false, IsSwitching: false } && group.On == this) return;
         isOn = value;
-        ShowMark();
         if (value) group?.TurnOthersOff(this, isRaised);
         if (isRaised) RaiseChanged();
-    }
-
-    private void ShowMark()
-    {
-        if (Mark.Exists()) Mark.SetActive(isOn);
     }
 }

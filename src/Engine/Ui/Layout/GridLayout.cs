@@ -6,7 +6,7 @@ namespace Varrow.Engine;
 public sealed class GridLayout : LayoutGroup
 {
     private Vector2 cellSize = new(100), spacing;
-    private int columns, rows;
+    private int columns;
 
     public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
     public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
@@ -14,38 +14,26 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>0: as many as there is room for.</summary>
     public int Columns { get => columns; set => Change(ref columns, value); }
 
-    /// <summary>Above 0: fills column after column, each with this many rows. 0 fills row after row.</summary>
-    public int Rows { get => rows; set => Change(ref rows, value); }
-
     internal override float PreferredWidth
     {
         get
         {
             var count = Collect().Count;
-            var across = rows > 0 ? Lines(count, rows) : columns > 0 ? Math.Min(count, columns) : count;
-            return Length(across, cellSize.X, spacing.X) + Padding.Sum.X;
+            return Length(columns > 0 ? Math.Min(count, columns) : count, cellSize.X, spacing.X) + Padding.Sum.X;
         }
     }
 
-    internal override float PreferredHeight(float width)
-    {
-        var count = Collect().Count;
-        var down = rows > 0 ? Math.Min(count, rows) : Lines(count, ColumnsIn(width - Padding.Sum.X));
-        return Length(down, cellSize.Y, spacing.Y) + Padding.Sum.Y;
-    }
+    internal override float PreferredHeight(float width) =>
+        Length(Lines(Collect().Count, ColumnsIn(width - Padding.Sum.X)), cellSize.Y, spacing.Y) + Padding.Sum.Y;
 
     private protected override void Arrange(List<RectArea> children, Vector2 room)
     {
-        var across = rows > 0 ? Lines(children.Count, rows) : Math.Min(children.Count, ColumnsIn(room.X));
-        var down = rows > 0 ? Math.Min(children.Count, rows) : Lines(children.Count, across);
-        var used = new Vector2(Length(across, cellSize.X, spacing.X), Length(down, cellSize.Y, spacing.Y));
+        var across = Math.Min(children.Count, ColumnsIn(room.X));
+        var used = new Vector2(Length(across, cellSize.X, spacing.X), Length(Lines(children.Count, across), cellSize.Y, spacing.Y));
         var align = Align.Fraction();
         var start = (room - used) * new Vector2(align.X, 1 - align.Y);
         for (var i = 0; i < children.Count; i++)
-        {
-            var (row, column) = rows > 0 ? (i % rows, i / rows) : (i / across, i % across);
-            Place(children[i], start + new Vector2(column, row) * (cellSize + spacing), cellSize);
-        }
+            Place(children[i], start + new Vector2(i % across, i / across) * (cellSize + spacing), cellSize);
     }
 
     private int ColumnsIn(float room) =>

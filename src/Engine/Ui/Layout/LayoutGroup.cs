@@ -11,7 +11,6 @@ public abstract class LayoutGroup : UiComponent
     private readonly List<RectArea> items = [];
     private Margins padding;
     private Align align;
-    private bool isReversed;
     private bool isOutdated = true;
     private bool isArranging;
 
@@ -19,9 +18,6 @@ public abstract class LayoutGroup : UiComponent
 
     /// <summary>Where the children stand when there is room left.</summary>
     public Align Align { get => align; set => Change(ref align, value); }
-
-    /// <summary>The last child comes first.</summary>
-    public bool IsReversed { get => isReversed; set => Change(ref isReversed, value); }
 
     internal abstract float PreferredWidth { get; }
     internal abstract float PreferredHeight(float width);
@@ -76,7 +72,6 @@ public abstract class LayoutGroup : UiComponent
         items.Clear();
         foreach (var child in Object.ChildList)
             if (child is { IsActive: true, IsLeaving: false, Rect: { } rect } && rect.Element is not { IsIgnored: true }) items.Add(rect);
-        if (isReversed) items.Reverse();
         return items;
     }
 
