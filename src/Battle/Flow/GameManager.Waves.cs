@@ -85,7 +85,6 @@ public sealed partial class GameManager
         Array.Clear(mEnemiesEachLane);
         updateKingConfig(pData.CurrentStage);
         refreshEquip(true);
-        setGameState(GAME_STATE.RUNNING);       // what heroes bring with them takes hold only in a running battle
         mAlliesEquipManager.update(0);
         tapController.resetTap();
         startWave(pData, false);
