@@ -147,6 +147,22 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(2 * ShopItemGroup.GetRefreshFlashCost(), purse - wallet.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
+    [Fact]
+    public void A_deal_that_goes_to_another_hero_is_shown_before_it_is_sold()
+    {
+        GameData.getInstance().currencyGroup.addGem(1000);
+        FlashPackData? Deal() => Items.GetFlashPacks(true).Find(pack => pack.GetMainReward()!.type == IDs.REWARD_TYPE_HERO && pack.baseData.currencyId == IDs.CURRENCY_GEM);
+        while (Deal() == null) Items.StartNewFlashDeals();
+        Open(ShopPanel.ShopTab.Flash);
+        var (deal, hero) = (Deal()!, GameData.getInstance().heroesGroup.getHero(Deal()!.GetMainReward()!.id)!);
+        var button = Shop.Object.FindComponentsInChildren<ShopItemFlash>()[Items.GetFlashPacks(true).IndexOf(deal)].BtnBuy;
+        while (hero.NeedsCards()) hero.collectCard(100);
+        button.Click();
+        Assert.Equal(0, deal.totalBuy);
+        button.Click();
+        Assert.Equal(1, deal.totalBuy);
+    }
+
     /// <summary>The pointer stays on the button that gave the first one.</summary>
     [Theory]
     [InlineData(ShopPanel.ShopTab.Chest, 0.2f)]

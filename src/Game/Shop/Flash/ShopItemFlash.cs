@@ -30,6 +30,13 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
         mTxtReward.Text = RewardText.Of(reward);
     }
 
+    /// <summary>The fight goes on behind the shop, and may have given the hero his last card a moment ago: the player sees the other one first.</summary>
+    protected override void OnBtnBuy_Pressed()
+    {
+        if (mData!.GetMainReward() == shown) base.OnBtnBuy_Pressed();
+        else Refresh();
+    }
+
     /// <summary>One after the other.</summary>
     private void TurnOver()
     {

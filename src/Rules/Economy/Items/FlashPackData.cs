@@ -17,20 +17,21 @@ public sealed partial class FlashPackData : PackData
     public bool IsActive => mActive.getValue();
 
     /// <summary>False for pieces of pets before there are any, and when nobody needs its goods and the money in their place is no bargain.</summary>
-    public bool IsDeal => baseData.rewards.Exists(row => new RewardInfo(row).Foresee() is var given && (given.type != IDs.REWARD_TYPE_CURRENCY || IsBargain(given)))
+    public bool IsDeal => !IsForNobody(baseData.rewards.ConvertAll(row => new RewardInfo(row).Foresee()))
         && (GameData.getInstance().petsGroup.Unlocked || !baseData.rewards.Exists(row => row.rewardType == IDs.REWARD_TYPE_PET));
 
     /// <summary>
-    /// Others may have given the hero all the cards he needs since the deal came. The money in their place is put down once: as long as
-    /// it is the same object, the shop shows the same deal.
+    /// Whoever got elsewhere the last that he needed leaves the deal to somebody else. Each reward stays the same object until then:
+    /// by that the shop knows that it still shows the same deal.
     /// </summary>
     public override List<RewardInfo> GetRewards()
     {
-        if (!IsSoldOut) mFinalRewards = mFinalRewards.ConvertAll(reward => reward.Foresee());
+        if (!IsSoldOut) mFinalRewards = [.. mFinalRewards.Zip(baseData.rewards, (reward, row) => LogicGeneral.IsNeeded(reward.type, reward.id) ? reward : pick(row))];
         return mFinalRewards;
     }
 
-    public override bool CanShow() => base.CanShow() && IsActive;
+    /// <summary>It leaves when nobody needs its goods any more, unless it was bought.</summary>
+    public override bool CanShow() => base.CanShow() && IsActive && (IsSoldOut || !IsForNobody(GetRewards()));
 
     /// <summary>Its purchases count anew with each offer.</summary>
     public void Active(bool pValue)
@@ -47,10 +48,14 @@ public sealed partial class FlashPackData : PackData
         if (IsActive) pickRewards();
     }
 
+    /// <summary>All that is left is money in place of its goods, and no bargain.</summary>
+    private bool IsForNobody(List<RewardInfo> given) => given.Count > 0 && given.Zip(baseData.rewards).All(one => one.First.type != one.Second.rewardType && !IsBargain(one.First));
+
     /// <summary>Other money than it costs, and more of it than the shop always sells for as much.</summary>
     private bool IsBargain(RewardInfo money) => money.id != baseData.currencyId && !GameData.getInstance().shopItemGroup.GetNormalPacks(true).Exists(pack =>
         pack.baseData.currencyId == baseData.currencyId && pack.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY } sold && sold.id == money.id
         && pack.baseData.defaultPrice / sold.amount <= baseData.defaultPrice / money.amount);
 
-    private void pickRewards() => mFinalRewards = baseData.rewards.ConvertAll(row => new RewardInfo(row).PrePickReward());
+    private void pickRewards() => mFinalRewards = baseData.rewards.ConvertAll(pick);
+    private static RewardInfo pick(PackRewardDefinition row) => new RewardInfo(row).PrePickReward().Foresee();
 }

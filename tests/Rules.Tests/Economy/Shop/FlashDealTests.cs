@@ -28,6 +28,26 @@ public sealed class FlashDealTests : IDisposable
         Assert.True(slots.Count > 10);
     }
 
+    /// <summary>Whoever it is for may have got the last that he needed elsewhere, since the deal came.</summary>
+    [Theory]
+    [InlineData(IDs.REWARD_TYPE_HERO)]
+    [InlineData(IDs.REWARD_TYPE_PET)]
+    public void A_deal_goes_to_somebody_else_before_it_gives_money_for_the_same_money(int type)
+    {
+        game.Data.petsGroup.UnlockFeature();
+        FlashPackData? Deal() => Shop.GetFlashPacks(true).Find(pack => pack.baseData.rewards[0].rewardType == type && pack.baseData.currencyId == LogicGeneral.InMoney(type, 1).id);
+        while (Deal() == null) Shop.StartNewFlashDeals();
+
+        var served = new HashSet<int>();
+        while (Deal()?.GetMainReward() is { } offered)
+        {
+            Assert.Equal((type, true), (offered.type, served.Add(offered.id)));
+            Assert.Same(offered, Deal()!.GetMainReward());
+            while (LogicGeneral.IsNeeded(type, offered.id)) LogicGeneral.CollectReward(new RewardInfo(type, offered.id, 1));
+        }
+        Assert.True(served.Count > 1);
+    }
+
     [Fact]
     public void New_deals_come_with_time_or_for_gems()
     {
