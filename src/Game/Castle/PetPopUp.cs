@@ -58,7 +58,7 @@ public sealed class PetPopUp : MyVarrowBasePanel
         mRankProgessBar = Kit.RankBar(root, new Spot(258, 226, 580, 48), fill: "white");
         mUnlockProgressBar = Kit.Progress<ProgressBar2>(root, new Spot(236, 226, 624, 48));
         var page = new Spot(236, -32, 624, 404);
-        mPetProperties = Kit.Rows(root, page, PetProperty.Template, 16);
+        mPetProperties = Kit.Rows(root, page, PetProperty.Template, 11);
         mSkins = Kit.Part<SkinsView>(root, new Spot(236, -31, 624, 462));
         mSkins.onTriedOn = ShowModel;
         mBtnSkins = Kit.SquareButton(root, new Spot(-164, -190, 84, 76), "icon_skins");

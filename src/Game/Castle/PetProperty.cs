@@ -11,6 +11,7 @@ public sealed class PetProperty : DataView
 
     private Image mImgFrame = null!, mImgLocked = null!;
     private Label mTxtInfo = null!;
+    private Spot whole, besideLock;
     private string info = "";
     private bool isUnlocked;
 
@@ -23,15 +24,18 @@ public sealed class PetProperty : DataView
     protected override void Build()
     {
         mImgFrame = Kit.Round(Object, Spot.Fill(), Free, 18);
-        var parts = new Row(new Spot(0, 0, Width, Height).Inset(22, 0), 8);
+        whole = new Spot(0, 0, Width, Height).Inset(22, 0);
+        var parts = new Row(whole, 8);
         mImgLocked = Kit.Icon(Object, parts.Last(40), "icon_lock");
-        mTxtInfo = Kit.Words(Object, parts.Rest, "", 27);
+        besideLock = parts.Rest;
+        mTxtInfo = Kit.Words(Object, whole, "", 27);
     }
 
     protected override void ShowData()
     {
         mTxtInfo.Text = info;
         mTxtInfo.Tint = isUnlocked ? KitColors.Text : LockedText;
+        (isUnlocked ? whole : besideLock).ApplyTo(mTxtInfo.Rect);
         mImgFrame.Tint = isUnlocked ? Free : Locked;
         mImgLocked.SetActive(!isUnlocked);
     }
