@@ -254,6 +254,55 @@ public sealed class TapTests : IDisposable
     }
 
     [Fact]
+    public void The_power_up_burns_with_the_queen_whom_her_heroes_fight_far_away()
+    {
+        var (near, far) = (DamageAt(6), DamageAt(14));
+        Assert.InRange(far, 0.9f * near, 1.1f * near);
+
+        float DamageAt(float x)
+        {
+            battle.King(0, IDs.LEADER_QUEEN);
+            battle.Game.tapController.resetTap();
+            var enemy = battle.Enemy(x, (IDs.ATT_BASE_HP, 1e5f));
+            GameProperties.getInstance().setAutoTap(true);
+            Run(30);
+            var damage = 1e5f - enemy.getHealthController().getHp().readableValue;
+            enemy.freeCharacter();
+            return damage;
+        }
+    }
+
+    [Fact]
+    public void The_power_up_lays_no_fires_on_the_way_to_the_next_enemy()
+    {
+        battle.King(0, IDs.LEADER_QUEEN);
+        var (near, _) = (battle.Enemy(3), battle.Enemy(16));
+        GameProperties.getInstance().setAutoTap(true);
+        Run(1);
+        near.freeCharacter();
+        Run(1);
+        var fires = battle.Game.tapController.Object.FindComponentsInChildren<Tap2FireController>().ConvertAll(fire => fire.Object.Position.X);
+        Assert.Contains(fires, static x => x < 7);
+        Assert.Contains(fires, static x => x > 12);
+        Assert.DoesNotContain(fires, static x => x is > 7 and < 12);
+    }
+
+    [Fact]
+    public void The_queens_explosion_goes_to_the_power_ups_finger_when_the_players_would_strike_nobody()
+    {
+        battle.King(0, IDs.LEADER_QUEEN);
+        var enemy = battle.Enemy(12);
+        GameProperties.getInstance().setAutoTap(true);
+        Press(0, 0);
+        Run(2 * Frame);
+        Assert.Equal(0, Lost(enemy));
+        Mechanic.setEnergy(1e6f);
+        Run(2 * Frame);
+        Assert.Single(specials);
+        Assert.True(Lost(enemy) > 0);
+    }
+
+    [Fact]
     public void The_power_up_goes_on_with_the_prince_when_a_new_wave_comes()
     {
         battle.King(0, IDs.LEADER_PRINCE);

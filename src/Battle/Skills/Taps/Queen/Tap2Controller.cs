@@ -29,6 +29,13 @@ public sealed class Tap2Controller : TapTrailController
         return true;
     }
 
+    /// <summary>Whom an explosion under the finger would strike.</summary>
+    public List<GameCharacterController> getStruck(Vector2 pPointer)
+    {
+        var (place, reach) = (ToGround(pPointer), LogicGeneral.getEllipseRange(ExplosionReach));
+        return mTapMechanic!.getTargets().FindAll(enemy => MathUtils.intersectOrOverlapEllipseRectangle(place, reach.X, reach.Y, enemy.getFigureRect(), 0, 360, true));
+    }
+
     private void Light(Vector2 place)
     {
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_QUEEN_FIRE, true, false, place);
@@ -48,10 +55,7 @@ public sealed class Tap2Controller : TapTrailController
         explosion.Object.LocalScale = new Vector2(MathUtils.randomBoolean() ? 1 : -1, 1);
         explosion.Object.LocalPosition = new Vector3(place, 0);
         explosion.playFx(ExplosionSeconds);
-        var reach = LogicGeneral.getEllipseRange(ExplosionReach);
         var damage = mTapMechanic!.calcUltimateDamage();
-        foreach (var enemy in mTapMechanic.getTargets())
-            if (MathUtils.intersectOrOverlapEllipseRectangle(place, reach.X, reach.Y, enemy.getFigureRect(), 0, 360, true))
-                mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_BURN_CHANCE);
+        foreach (var enemy in getStruck(place)) mTapMechanic.dealDamage(enemy, damage, IDs.ATT_KING_SPECIAL_BURN_CHANCE);
     }
 }

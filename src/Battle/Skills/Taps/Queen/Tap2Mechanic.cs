@@ -8,7 +8,7 @@ public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
     private const float LargestGap = 1.5f;
     private const float DegreesPerSecond = 200;
 
-    private static readonly Vector2 CircleCenter = new(6, 0), CircleRadii = new(3, 1.5f);       // from the queen
+    private static readonly Vector2 EmptyCenter = new(6, 0), CircleRadii = new(3, 1.5f);        // the first from the queen
 
     private readonly Tap2Controller mController = pController;
     private int mPointId;
@@ -41,9 +41,13 @@ public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
         if (ActivePoints.Count > 0 && generateFire(mLastPosition, point.position)) mLastPosition = point.position;
         if (AutoPoints.Count > 0 && generateFire(mAutoLastPosition, AutoPoints[0].position)) mAutoLastPosition = AutoPoints[0].position;
         if (!isMaxEnergy()) return;
-        dealSpecialAttack(point);
+        dealSpecialAttack(findBlastPoint(point));
         drainEnergy();
     }
+
+    /// <summary>Under the player's finger, unless the power-up's would strike more.</summary>
+    private TapPoint findBlastPoint(TapPoint pPlayer) =>
+        AutoPoints.Count > 0 && mController.getStruck(AutoPoints[0].position).Count > mController.getStruck(pPlayer.position).Count ? AutoPoints[0] : pPlayer;
 
     /// <summary>From the first place up to, but not at, the second: there the next stretch begins.</summary>
     private bool generateFire(Vector2 pFrom, Vector2 pTo)
@@ -71,21 +75,30 @@ public sealed class Tap2Mechanic(Tap2Controller pController) : TapMechanic
         if (mEnergyReducePersecond != 0) mTotalDrainSeconds = MathF.Abs(mMaxEnergy / mEnergyReducePersecond);
     }
 
-    /// <summary>Round and round in front of the queen.</summary>
+    /// <summary>Round and round. To another enemy the finger is lifted, so that no line of fires leads there.</summary>
     protected override void onAutoTapUpdated(float pSeconds)
     {
         if (AutoPoints.Count == 0)
         {
             r = 0;
             pressAuto(calcAutoTapMovingPoint(0));
+            return;
         }
-        else AutoPoints[0] = new TapPoint(AutoPointId, calcAutoTapMovingPoint(pSeconds));
+        var place = calcAutoTapMovingPoint(pSeconds);
+        if (Vector2.Distance(place, AutoPoints[0].position) >= LargestGap)
+        {
+            mAutoLastPosition = place;
+            if (ActivePoints.Count == 0) mController.onPress(place);
+        }
+        AutoPoints[0] = new TapPoint(AutoPointId, place);
     }
 
+    /// <summary>Around the enemy next to the queen; in front of her while there is none.</summary>
     private Vector2 calcAutoTapMovingPoint(float pSeconds)
     {
         r += DegreesPerSecond * pSeconds;
-        var queen = King?.Object.Position ?? Vector3.Zero;
-        return queen.AsVector2() + CircleCenter + CircleRadii * new Vector2(MathUtils.cosDeg(r), MathUtils.sinDeg(r));
+        var queen = King?.Object.Position.AsVector2() ?? Vector2.Zero;
+        var center = getNearestEnemy(queen)?.getFigurePosition().AsVector2() ?? queen + EmptyCenter;
+        return center + CircleRadii * new Vector2(MathUtils.cosDeg(r), MathUtils.sinDeg(r));
     }
 }
