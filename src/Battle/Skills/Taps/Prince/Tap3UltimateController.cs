@@ -7,8 +7,8 @@ public sealed class Tap3UltimateController : Component, IUpdate
 {
     private const float Speed = 40, Push = 2.5f, PushSeconds = 0.15f;
 
-    /// <summary>From the prince, as far as his heroes reach. If quick waves pushed their enemies beyond, they would never get to fight.</summary>
-    private const float FurthestPush = 9;
+    /// <summary>One step beyond the prince's sight his heroes still reach. If quick waves pushed their enemies further, they would never get to fight.</summary>
+    private const float BeyondSight = 1;
 
     private static readonly Bounds Box = new(new Vector2(-0.25f, -3.45f), new Vector2(0.25f, 1.05f));
 
@@ -56,7 +56,8 @@ public sealed class Tap3UltimateController : Component, IUpdate
     {
         var at = Object.LocalPosition.AsVector2();
         var box = new Bounds(at + Box.Min, at + Box.Max + new Vector2(way, 0));
-        var furthest = mTapController.King!.Object.Position.X + FurthestPush;
+        var prince = mTapController.King!;
+        var furthest = prince.Object.Position.X + prince.getData().getLookingSight() + BeyondSight;
         foreach (var enemy in mTapMechanic.getTargets())
         {
             if (mTargetList.Contains(enemy) || !box.Overlaps(enemy.getCollisionRect())) continue;
