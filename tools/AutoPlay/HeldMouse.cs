@@ -11,34 +11,25 @@ internal sealed class HeldMouse(Playthrough game)
     /// <summary>Pixels a second, and from an enemy to where the mouse turns.</summary>
     private const float Speed = 1000, Swing = 150;
 
-    /// <summary>A wave of the prince silences him for half a second.</summary>
-    private const float SecondsToPressAgain = 0.6f;
-
     private Vector2 turn;
-    private float untilPress;
 
     public void Hold(float seconds)
     {
         if (game.Battle?.tapController is not { } power) return;
         var input = game.World.Input;
-        untilPress -= seconds;
         if (!input.IsHeld)
         {
-            if (untilPress > 0 || MainPanel.instance!.IsActive) return;
+            if (MainPanel.instance!.IsActive) return;
             turn = input.ScreenSize * new Vector2(0.6f, 0.4f);
             input.ReportPress(turn);
         }
         else if (MainPanel.instance!.IsActive || power.tapPanel!.getFirstTouch() == null || LetsPrinceGo(power))
-        {
-            untilPress = SecondsToPressAgain;
             input.ReportRelease(input.Pointer);
-        }
         else input.ReportMove(Drag(input.Pointer, Speed * seconds));
     }
 
-    /// <summary>With full energy; and without any, for then he has not felt the press.</summary>
     private bool LetsPrinceGo(TapController power) =>
-        game.Mode.getEquippedKingId() == IDs.LEADER_PRINCE && power.getTapMechanicController()?.getTapMechanic() is { } prince && (prince.isMaxEnergy() || prince.isOutOfEnergy());
+        game.Mode.getEquippedKingId() == IDs.LEADER_PRINCE && power.getTapMechanicController()?.getTapMechanic()?.isMaxEnergy() == true;
 
     private Vector2 Drag(Vector2 from, float step)
     {
