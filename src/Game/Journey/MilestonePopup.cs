@@ -36,7 +36,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         var shown = mMilestones.FirstOrDefault();
         mMilestones.Clear();
         mMilestones.AddRange(pData);
-        if (shown == null || shown != mMilestones.FirstOrDefault()) mReward = mMilestones.FirstOrDefault()?.GetReward().PrePickReward();
+        if (shown == null || shown != mMilestones.FirstOrDefault()) mReward = DrawReward();
         Lock(mMilestones.Count > 0);
         Refresh();
     }
@@ -124,9 +124,12 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     {
         var (milestone, reward) = (mMilestones[0], mReward);
         mMilestones.RemoveAt(0);
-        mReward = mMilestones.FirstOrDefault()?.GetReward().PrePickReward();
+        mReward = DrawReward();
         return milestone.Claim(reward!.type == milestone.baseData.rewardType ? reward.id : -1);      // money may be shown in its place
     }
+
+    /// <summary>What the first milestone gives now: money in place of pieces for a pet that is whole.</summary>
+    private RewardInfo? DrawReward() => mMilestones.FirstOrDefault()?.GetReward().PrePickReward().Foresee();
 
     private void AddFlag(string name, int side)
     {

@@ -239,6 +239,19 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_milestone_for_a_pet_that_is_whole_shows_the_food_that_it_gives()
+    {
+        var pet = Data.petsGroup.GetPets()[0];
+        pet.Collect(pet.baseData.totalPieces);
+        var popup = Main.PushPanelToTop(MilestonePopup.Template);
+        popup.Init([new MilestoneData(900, new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_PET, rewardId = pet.getId(), rewardAmount = 2 })]);
+        game.Run(0.5f);
+        var (shown, food) = (popup.Object.FindComponentInChildren<RewardDisplay>()!.txtQuantity.Text, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD));
+        popup.mBtnClaim.Click();
+        Assert.Equal($"x{Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD) - food}", shown);
+    }
+
+    [Fact]
     public void The_claim_of_milestones_is_grey_until_it_answers()
     {
         var row = new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_CURRENCY, rewardId = IDs.CURRENCY_GEM, rewardAmount = 2 };
