@@ -37,14 +37,6 @@ public sealed class Animator : Component, IAnimated
 
     public void SetBool(string name, bool value) => SetInteger(name, value ? 1 : 0);
 
-    /// <summary>Set for the length of this call: a rule takes it now, or none does.</summary>
-    public void SetTrigger(string name)
-    {
-        parameters[name] = 1;
-        Decide(restarts: true);
-        parameters[name] = 0;
-    }
-
     /// <summary>Goes to a state at once. One that is still playing goes on; one that is over starts again.</summary>
     public void Play(string name)
     {
@@ -113,14 +105,14 @@ public sealed class Animator : Component, IAnimated
         return true;
     }
 
-    private void Decide(bool restarts = false)
+    private void Decide()
     {
         if (Data == null) return;
         var current = Current;
         foreach (var rule in Data.Rules)
         {
             if (rule.From != null && rule.From != current?.Name || GetInteger(rule.Parameter) != rule.Value) continue;
-            if ((restarts || rule.To != state?.Name) && Data.Find(rule.To) is { } next) Enter(next);
+            if (rule.To != state?.Name && Data.Find(rule.To) is { } next) Enter(next);
             return;
         }
     }

@@ -29,7 +29,7 @@ public sealed record AnimatorState(string Name, float Length)
     public MotionEvent[] Events { get; init; } = [];
 }
 
-/// <summary>Goes to a state when a parameter has a value (1 for a bool or a trigger), from one state or from any.</summary>
+/// <summary>Goes to a state when a parameter has a value (1 for a bool), from one state or from any.</summary>
 public sealed record AnimatorRule(string Parameter, int Value, string To, string? From = null);
 
 /// <summary>The states of an animator, of which the first is the one at rest, and what leads from one to another.</summary>

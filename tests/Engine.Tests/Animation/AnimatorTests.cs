@@ -15,7 +15,7 @@ public class AnimatorTests
         new AnimatorState("stay", 1) { Loops = true, Events = [new(0, "beat")] },
         new AnimatorState("hide", 0.15f) { Tracks = [new("frame", ClipChannel.Active, new CurveKey(0, 1), new CurveKey(0.1f, 0))] })
     {
-        Rules = [new("trigger", 1, "appear"), new("trigger", 2, "hide"), new("again", 1, "appear")],
+        Rules = [new("trigger", 1, "appear"), new("trigger", 2, "hide")],
     };
 
     private readonly List<string> calls = [];
@@ -60,11 +60,6 @@ public class AnimatorTests
         host.Frame(0.1f);
         animator.Play("hide");
         Assert.True(frame.IsActive);
-
-        animator.SetTrigger("again");
-        host.Frame(0.1f);
-        animator.SetTrigger("again");
-        Assert.Equal(("appear", 0), (animator.State, frame.LocalScale.X));
     }
 
     [Fact]
