@@ -84,7 +84,7 @@ public sealed partial class MainPanel
         var goals = GameData.getInstance().challengeGroup;
         if (goals.ClaimPassedMilestones() is { Count: > 0 } gifts)
         {
-            ShowRewardsPopup(gifts);
+            PushPanelToTop(Game.RewardsPopup.Template).SetRewards(gifts, Localization.Get(Localization.ID.MILESTONE));
             goals.CheckMilestonePassed();
             return;
         }

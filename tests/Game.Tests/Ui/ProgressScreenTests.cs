@@ -201,6 +201,7 @@ public sealed class ProgressScreenTests : IDisposable
         var paid = milestones.SkipLast(1).Where(static milestone => milestone.baseData is { rewardType: IDs.REWARD_TYPE_CURRENCY, rewardId: IDs.CURRENCY_GEM }).Sum(static milestone => milestone.GetRewardAmount());
         after.Run(2);
         Assert.True(main.TopPanel is RewardsPopup);
+        Assert.Contains(main.TopPanel.Object.FindComponentsInChildren<Label>(), static label => label.Text == Localization.Get(Localization.ID.MILESTONE));
         Assert.Equal(gems + paid, after.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
         Assert.Equal([true, true, true, true, false], milestones.Select(static milestone => milestone.finished));
 
