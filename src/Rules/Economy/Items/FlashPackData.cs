@@ -17,7 +17,7 @@ public sealed partial class FlashPackData : PackData
     public bool IsActive => mActive.getValue();
 
     /// <summary>False for pieces of pets before there are any, and when nobody needs its goods and the money in their place is no bargain.</summary>
-    public bool IsDeal => !IsForNobody(baseData.rewards.ConvertAll(row => new RewardInfo(row).Foresee()))
+    public bool IsDeal => !IsForNobody(base.GetRewards())
         && (GameData.getInstance().petsGroup.Unlocked || !baseData.rewards.Exists(row => row.rewardType == IDs.REWARD_TYPE_PET));
 
     /// <summary>
@@ -49,7 +49,7 @@ public sealed partial class FlashPackData : PackData
     }
 
     /// <summary>All that is left is money in place of its goods, and no bargain.</summary>
-    private bool IsForNobody(List<RewardInfo> given) => given.Count > 0 && given.Zip(baseData.rewards).All(one => one.First.type != one.Second.rewardType && !IsBargain(one.First));
+    private bool IsForNobody(List<RewardInfo> given) => given.Zip(baseData.rewards).All(one => one.First.type != one.Second.rewardType && !IsBargain(one.First));
 
     /// <summary>Other money than it costs, and more of it than the shop always sells for as much.</summary>
     private bool IsBargain(RewardInfo money) => money.id != baseData.currencyId && !GameData.getInstance().shopItemGroup.GetNormalPacks(true).Exists(pack =>
