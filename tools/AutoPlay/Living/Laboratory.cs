@@ -59,6 +59,7 @@ public sealed class Laboratory(Ledger ledger) : Place(ledger)
         var all = Artifacts.GetNormalArtifacts(true).Where(other => other != slot).SelectMany(other => other.getAttributes()).Concat(attributes).ToLookup(attribute => attribute.id, attribute => attribute.value);
         var some = Sum(IDs.ATT_ARTIFACT_MELEE_DAMAGE) + Sum(IDs.ATT_ARTIFACT_RANGED_DAMAGE) + Sum(IDs.ATT_ARTIFACT_PHYSICAL_DAMAGE) + Sum(IDs.ATT_ARTIFACT_MAGICAL_DAMAGE);
         return Math.Log(100 + Sum(IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE) + Sum(IDs.ATT_ARTIFACT_HERO_DAMAGE) + some / 2)
+            + 0.4 * Math.Log(100 + Sum(IDs.ATT_ARTIFACT_KING_DAMAGE))
             + 0.8 * Math.Log(100 + Sum(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE)) + 0.4 * Math.Log(100 + Sum(IDs.ATT_ARTIFACT_HP_PERCENTAGE))
             + 0.3 * Sum(IDs.ATT_ARTIFACT_PRESTIGE_REWARD) / 100 + 0.5 * Math.Log(100 + Artifacts.GetTotalQP() - slot.qualityPower + quality);
 
