@@ -51,7 +51,7 @@ public static partial class LogicGeneral
     /// <summary>A king's plain strike at level 1, with his pet, to two decimals.</summary>
     /// <param name="pAttribute">By hand or from afar.</param>
     public static float CalcKingStrike(IHeroData pKing, int pAttribute) =>
-        MathUtils.round(calcBuffValue(pKing.GetAttributeValue(pAttribute, true), pKing.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true)), 2);
+        MathUtils.round(calcBuffValue(attackOf(pKing, pAttribute), pKing.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true)), 2);
 
     /// <summary>How many times his attack a king's special deals, with his pet.</summary>
     public static float CalcKingSpecial(IHeroData pKing)
@@ -62,13 +62,17 @@ public static partial class LogicGeneral
 
     /// <summary>What one blow of a king's special deals at level 1, with his pet, to two decimals. What makes only his plain strike harder does not count.</summary>
     public static float CalcKingSpecialStrike(IHeroData pKing) =>
-        MathUtils.round(pKing.GetAttributeValue(hasRange(pKing) ? IDs.ATT_BASE_RANGED_ATTACK : IDs.ATT_KING_ATTACK_DAMAGE, true) * CalcKingSpecial(pKing), 2);
+        MathUtils.round(attackOf(pKing, hasRange(pKing) ? IDs.ATT_BASE_RANGED_ATTACK : IDs.ATT_KING_ATTACK_DAMAGE) * CalcKingSpecial(pKing), 2);
 
     public static bool hasMelee(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_MELEE_ATTACK) || hasAttack(pData, IDs.ATT_KING_ATTACK_DAMAGE);
     public static bool hasRange(IHeroData pData) => hasAttack(pData, IDs.ATT_BASE_RANGED_ATTACK);
 
     /// <summary>Food for the rank after the given one.</summary>
     public static int CalcFoodToUpgradePet(int pRank) => (int)Math.Pow(2, pRank - 1) + Constants.BASE_PET_RANK_COST * pRank;
+
+    /// <summary>What a king's strike and his special have in common.</summary>
+    private static float attackOf(IHeroData pKing, int pAttribute) =>
+        calcBuffValue(pKing.GetAttributeValue(pAttribute, true), pKing.GetAttributeValue(IDs.ATT_KING_ATTACK_PERCENTAGE, true));
 
     private static bool hasAttack(IHeroData pData, int pAttributeId) => pData.GetAttribute(pAttributeId, true)?.value > 0;
 

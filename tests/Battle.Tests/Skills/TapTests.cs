@@ -236,7 +236,7 @@ public sealed class TapTests : IDisposable
         battle.King(-6, king);
         battle.Game.tapController.resetTap();
         var places = new[] { -1f, 1, 3 };
-        var enemies = places.Select(x => battle.Enemy(x, (IDs.ATT_BASE_HP, 1e5f))).ToArray();
+        var enemies = places.Select(x => battle.Enemy(x, (IDs.ATT_BASE_HP, 1e6f))).ToArray();
         for (var frame = 0; frame < 3600; frame++)
         {
             var (x, y) = (1 + 3 * MathF.Sin(frame / 10f), BattleField.Y + 0.5f);
@@ -248,7 +248,7 @@ public sealed class TapTests : IDisposable
         }
         Release();
         Run();
-        var damage = enemies.Sum(enemy => 1e5f - enemy.getHealthController().getHp().readableValue);
+        var damage = enemies.Sum(enemy => 1e6f - enemy.getHealthController().getHp().readableValue);
         foreach (var enemy in enemies) enemy.freeCharacter();
         return damage;
     }
