@@ -11,6 +11,7 @@ internal sealed class BattleField : IDisposable
     public BattleField(int seed = 1)
     {
         Run = new GameRun(seed: seed);
+        KnownNumbers.GiveSkills(Run.Data);
         Run.World.IsDrawn = false;
         Run.World.Scenes.Register(SceneLoader.SCENE_GAME, () => BattleScene.Build(root => Run.World.Create("Clock", root).Add<GameTimerController>()));
         Run.World.Scenes.Load(SceneLoader.SCENE_GAME, additive: true);
@@ -28,13 +29,10 @@ internal sealed class BattleField : IDisposable
     public GameCharacterController Enemy(float x, params (int, float)[] attributes) => Enemy(x, new Fighter(HeroType.CHAR_MONSTER, attributes));
     public GameCharacterController Enemy(float x, Fighter record, int id = Imp) => Place(Game.getPoolsManager().obtainEnemy(id)!, record, x);
 
-    /// <summary>
-    /// A king, through his place, so that he leads the player's side and the player strikes in his way. No critical hit is his own:
-    /// what is measured hangs on no luck.
-    /// </summary>
+    /// <summary>A king, through his place, so that he leads the player's side and the player strikes in his way.</summary>
     public GameCharacterController King(float x = 0, int id = IDs.LEADER_KING)
     {
-        Run.Data.leadersGroup.GetLeader(id)!.getAttributes().RemoveAll(static a => a.id == IDs.ATT_KING_CRIT_CHANCE);
+        KnownNumbers.GiveStrike(Run.Data.leadersGroup.GetLeader(id)!);
         Run.Mode.equipKing(id);
         Game.tapController.init(Game);
         Game.refreshEquip(true);

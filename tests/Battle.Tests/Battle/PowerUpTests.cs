@@ -66,7 +66,7 @@ public class PowerUpTests
             var (name, before) = (powerUp.GetName(), Strength());
             powerUp.AddDuration(60);
             powerUp.onManagedUpdated(Short);
-            Assert.NotEqual((name, before), (name, Strength()));
+            Assert.True(before != Strength(), $"{name} changes nothing.");
             powerUp.onManagedUpdated(powerUp.SecondsRemain);
             Assert.Equal((name, before), (name, Strength()));
         }

@@ -97,7 +97,7 @@ public sealed class SheetNumberTests : IDisposable
         var before = ultimate.getCooldownSeconds();
         ultimate.onManagedUpdate(1);
         Assert.Equal(faster, before - ultimate.getCooldownSeconds(), 0.01f);
-        Assert.True(faster > 1);
+        Assert.True(faster > 1, "The power-up for ultimates changes nothing.");
     }
 
     [Fact]

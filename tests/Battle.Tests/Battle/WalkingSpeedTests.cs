@@ -24,13 +24,15 @@ public class WalkingSpeedTests
             walkers.Add((enemy.getName(), view.characterView!.Data, SpeedOf(enemy)));
         }
 
-        Assert.All(walkers, walker =>
+        var sliding = new List<string>();
+        foreach (var (who, figure, speed) in walkers)
         {
-            var steps = walker.Figure!.FindAnimation("run")!;
-            if (steps.Travel == 0) return;      // it flies
-            var pace = walker.Speed / (steps.Travel / steps.Length / 200);
-            Assert.True(pace is > 0.7f and < 1.4f, $"{walker.Who} walks at {pace:0.00} times his steps");
-        });
+            var steps = figure!.FindAnimation("run")!;
+            if (steps.Travel == 0) continue;      // it flies
+            var pace = speed / (steps.Travel / steps.Length / 200);
+            if (pace is <= 0.7f or >= 1.4f) sliding.Add($"{who} walks at {pace:0.00} times his steps.");
+        }
+        Assert.True(sliding.Count == 0, string.Join('\n', sliding.Prepend("At 0.7 times their steps or less, and at 1.4 times or more, feet slide:")));
     }
 
     private static float SpeedOf(IHeroData data) => data.GetAttributeValue(IDs.ATT_BASE_MOVE_SPD, true);

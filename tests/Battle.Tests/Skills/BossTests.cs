@@ -50,6 +50,7 @@ public class BossTests
     {
         using var field = new BattleField();
         var boss = BattleField.Place(field.Game.spawnNormalEnemy(id)!, null, 9);
+        var possible = 40 / boss.getSkillController()!.getSkillByIndex(0)!.getSkillCooldown();
         field.Hero(0, (IDs.ATT_BASE_HP, 1_000_000));
         var (casts, isCasting) = (0, false);
         for (var frame = 0; frame < 40 * 60; frame++)
@@ -58,7 +59,8 @@ public class BossTests
             if (boss.getCharacterState().isState(CHARACTER_STATE.SKILL) && !isCasting) casts++;
             isCasting = boss.getCharacterState().isState(CHARACTER_STATE.SKILL);
         }
-        Assert.InRange(casts, 3, 4);
+        Assert.True(casts >= MathF.Ceiling(possible) - 1 && casts < possible + 1,
+            $"{boss.getData().getHeroData().getName()} casts {casts} times in 40 seconds, and his skill is ready {possible:0.0} times: does it reach whoever he strikes?");
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public class KnightTests
     public void The_shield_stuns_whom_he_fights()
     {
         using var field = new BattleField();
-        var knight = field.Knight(0);
+        var knight = field.Knight(0, ShieldBash);
         var bystander = field.Victim(2.5f);
         var enemy = field.Victim(2);
         BattleField.Step(0.3f, knight);

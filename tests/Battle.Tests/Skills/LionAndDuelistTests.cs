@@ -6,7 +6,7 @@ public sealed class LionAndDuelistTests : IDisposable
 {
     private const int Lion = IDs.HERO_LION, Duelist = IDs.HERO_DUELIST;
 
-    /// <summary>Chances grow with the level; from here on they are certain.</summary>
+    /// <summary>The level at which the chance of a skill, its first number, is certain here.</summary>
     private const int Certain = 30;
 
     private readonly BattleField field = new();
@@ -196,7 +196,11 @@ public sealed class LionAndDuelistTests : IDisposable
     private void Learn(int hero, params (int Place, int Level)[] skills)
     {
         var tree = field.Run.Data.skillTreeGroup.GetSkills(hero)!;
-        foreach (var (place, level) in skills) tree[place].setLevel(level);
+        foreach (var (place, level) in skills)
+        {
+            tree[place].setLevel(level);
+            if (level == Certain) field.MakeCertain(hero, place, tree[place].getAttributes()[0].id);
+        }
     }
 
     /// <summary>In the first place, with a thousand hit points, next to a king who is far away.</summary>

@@ -9,6 +9,9 @@ public sealed class MusketeerTests : IDisposable
 
     private readonly BattleField field = new();
 
+    public MusketeerTests() =>
+        field.Run.Data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!.Given(new Attribute(IDs.ATT_BASE_RANGED_ATTACK_SPD, 1.9f), new Attribute(IDs.ATT_BASE_MAXIMUM_RANGE, 8));
+
     public void Dispose() => field.Dispose();
 
     [Fact]

@@ -77,6 +77,7 @@ public class SkillTreeTests
     public void What_makes_a_hero_stronger_counts_when_he_learns_it(int id, int skill, float hp, float damage, float crit)
     {
         using var field = new BattleField();
+        field.Run.Data.heroesGroup.getHero(id)!.Given(new Attribute(IDs.ATT_BASE_CRITICAL_DAMAGE, 100));
         field.Run.Mode.equipHero(0, id);
         field.King();
         var hero = field.Game.getHero(id)!;

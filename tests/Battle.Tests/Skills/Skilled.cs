@@ -11,7 +11,7 @@ internal static class Skilled
     private static readonly (int, float)[] Gun =
         [(IDs.ATT_BASE_RANGED_ATTACK, 100), (IDs.ATT_BASE_MAXIMUM_RANGE, 8), (IDs.ATT_BASE_RANGED_ATTACK_SPD, 1), (IDs.ATT_BASE_HP, 10000)];
 
-    /// <summary>The skills keep the numbers of their sheet; the knight himself strikes with 100.</summary>
+    /// <summary>He strikes with 100.</summary>
     /// <param name="slots">What he has learnt, at level 1.</param>
     public static GameCharacterController Knight(this BattleField field, float x, params int[] slots) =>
         field.Learned(IDs.HERO_KNIGHT, Sword, x, slots);
@@ -19,19 +19,19 @@ internal static class Skilled
     /// <summary>The same for those who shoot: 100 from 8 steps away.</summary>
     public static GameCharacterController Shooter(this BattleField field, int hero, float x, params int[] slots) => field.Learned(hero, Gun, x, slots);
 
-    /// <summary>Chances grow with the level: raises a skill until it cannot fail.</summary>
+    /// <summary>A skill that cannot fail.</summary>
     public static void MakeCertain(this BattleField field, int hero, int slot, int chance)
     {
-        var data = field.Run.Data.skillTreeGroup.GetSkills(hero)![slot];
-        for (var level = data.getLevel(); data.GetAttributeValue(chance, true) < 99; level++)
-        {
-            Assert.True(level < 200, "This chance does not grow.");
-            data.setLevel(level + 1);
-        }
+        var skill = field.Run.Data.skillTreeGroup.GetSkills(hero)![slot];
+        Assert.NotNull(skill.GetAttribute(chance, false));
+        skill.Given(new Attribute(chance, 100));
     }
 
-    public static GameCharacterController Boss(this BattleField field, float x, int id) =>
-        field.Enemy(x, new Fighter(HeroType.CHAR_MONSTER, Sword) { Id = id }, id);
+    public static GameCharacterController Boss(this BattleField field, float x, int id)
+    {
+        KnownNumbers.GiveBossSkill(field.Run.Data, id);
+        return field.Enemy(x, new Fighter(HeroType.CHAR_MONSTER, Sword) { Id = id }, id);
+    }
 
     public static float Effect(this GameCharacterController unit, int id) => unit.getDurationEffectManager().getEffectValue(id);
 

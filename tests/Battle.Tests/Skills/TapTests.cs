@@ -219,7 +219,9 @@ public sealed class TapTests : IDisposable
     [InlineData(IDs.LEADER_PRINCESS, 72, IDs.PET_BIRD, IDs.PET_BIRD_3)]
     public void An_epic_pet_gives_more_than_an_uncommon_one(int id, int framesDown, int uncommon, int epic)
     {
-        Assert.True(DamageWith(epic) > DamageWith(uncommon));
+        var pets = battle.Run.Data.petsGroup;
+        var (more, less) = (DamageWith(epic), DamageWith(uncommon));
+        Assert.True(more > less, $"At rank 5 {pets.GetPet(epic)!.GetName()} brings {more} damage, and {pets.GetPet(uncommon)!.GetName()}, who is less rare, {less}.");
 
         float DamageWith(int pet)
         {

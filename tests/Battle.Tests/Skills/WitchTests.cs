@@ -48,13 +48,13 @@ public sealed class WitchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 3, 3, 1, 1)]     // two potions: one for each side
-    [InlineData(4, 4, 1, 4, 1)]     // five: when a side has no more takers, the other one gets the rest
-    [InlineData(4, 1, 2, 1, 2)]     // and nobody gets two
-    public void Potions_go_to_both_sides_by_turns(int level, int foes, int friends, int foesServed, int friendsServed)
+    [InlineData(2, 3, 3, 1, 1)]     // one for each side
+    [InlineData(5, 4, 1, 4, 1)]     // when a side has no more takers, the other one gets the rest
+    [InlineData(5, 1, 2, 1, 2)]     // and nobody gets two
+    public void Potions_go_to_both_sides_by_turns(int potions, int foes, int friends, int foesServed, int friendsServed)
     {
         var witch = Place(PotionBrew);
-        field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_WITCH)![PotionBrew].setLevel(level);
+        field.Run.Data.skillTreeGroup.GetSkills(IDs.HERO_WITCH)![PotionBrew].Given(new Attribute(IDs.ATT_SKILL_MAXIMUM_TARGET, potions));
         for (var i = 1; i < friends; i++) field.Hero(-i);
         for (var i = 0; i < foes; i++) field.Victim(2 + i);
         var brew = field.Cast(witch, PotionBrew);
