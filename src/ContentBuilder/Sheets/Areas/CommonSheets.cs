@@ -12,6 +12,8 @@ internal static class CommonSheets
             .Rule("craftMultiplier must be above 0.", r => r.craftMultiplier > 0)
             .Rule("Numbers cannot be below 0.", r => Math.Min(Math.Min(r.elementValue, r.breakEquipmentCost), Math.Min(r.craftEquipmentCost, r.rollArtifactChance)) >= 0)
             .Rule("rollArtifactChance must be above 0 for what artifacts can roll.", r => r.id == IDs.RARITY_MYTHICAL || r.rollArtifactChance > 0)
+            .Rule("Two uncommon elements must be enough for a piece: the first lesson at the smithy brings no more.",
+                r => r.id != IDs.RARITY_UNCOMMON || 2 * r.elementValue >= r.craftEquipmentCeil)
             .Rising("craftEquipmentCeil x craftMultiplier must rise from rarity to rarity.",
                 rows => rows.OrderBy(r => r.id).Take(CraftableRarities).Select(r => r.craftEquipmentCeil * r.craftMultiplier)),
 
