@@ -5,8 +5,13 @@ internal static class GivenNumbers
     /// <summary>What a test counts on holds, whatever the sheet says.</summary>
     public static T Given<T>(this T owner, params Attribute[] attributes) where T : UpgradableData
     {
-        owner.getAttributes().RemoveAll(old => Array.Exists(attributes, given => given.id == old.id));
-        owner.getAttributes().AddRange(attributes);
+        var all = owner.getAttributes();
+        foreach (var given in attributes)
+        {
+            var place = all.FindIndex(old => old.id == given.id);
+            all.RemoveAll(old => old.id == given.id);
+            all.Insert(place < 0 ? all.Count : place, given);
+        }
         return owner;
     }
 }

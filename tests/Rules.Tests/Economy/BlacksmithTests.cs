@@ -6,7 +6,12 @@ public sealed class BlacksmithTests : IDisposable
 
     private readonly GameRun game = new();
 
-    public BlacksmithTests() => Wallet.addCrystal(Plenty);
+    /// <summary>One common element is worth 1, so that any worth can be laid together.</summary>
+    public BlacksmithTests()
+    {
+        Wallet.addCrystal(Plenty);
+        game.Data.rarities.GetRarities()[IDs.RARITY_COMMON] = new RarityDefinition { id = IDs.RARITY_COMMON, elementValue = 1, craftEquipmentCeil = 1 };
+    }
 
     public void Dispose() => game.Dispose();
 
@@ -53,7 +58,7 @@ public sealed class BlacksmithTests : IDisposable
     public void More_elements_never_make_worse_gear()
     {
         var before = new float[IDs.RARITY_LEGENDARY + 1];
-        for (var more = 0; more < 1000; more++)
+        for (var more = 0; more < game.Data.rarities.GetRarity(IDs.RARITY_LEGENDARY)!.craftEquipmentCeil; more++)
         {
             var chances = Smith.GetCraftChances(Worth(IDs.RARITY_UNCOMMON, more))!;
             for (var rarity = IDs.RARITY_RARE; rarity <= IDs.RARITY_LEGENDARY; rarity++)

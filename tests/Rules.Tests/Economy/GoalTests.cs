@@ -130,21 +130,22 @@ public class GoalTests
         }));
     }
 
-    /// <summary>The chest is for three claims.</summary>
+    /// <summary>The chest is for some claims.</summary>
     [Fact]
     public void What_nobody_has_claimed_is_paid_once_when_the_day_ends()
     {
         using var run = new GameRun();
         var goals = run.Data.challengeGroup;
         run.Data.UnlockFeature(IDs.FEATURE_DAILY_QUEST);
-        var done = goals.GetActivatedQuests().Where(static q => q.baseData.type == QuestData.TYPE_NORMAL).Take(4).ToList();
+        var chest = goals.GetActivatedQuests().Single(static q => q.baseData.type == QuestData.TYPE_FIXED);
+        var done = goals.GetActivatedQuests().Where(static q => q.baseData.type == QuestData.TYPE_NORMAL).Take(chest.currentNeed + 1).ToList();
         foreach (var quest in done) quest.AddCount(quest.currentNeed);
         done[0].Claim(-1);
-        var expected = done.Skip(1).Select(static q => (q.baseData.rewardType, q.GetRewardAmount())).Append((IDs.REWARD_TYPE_CHEST, 1)).Order().ToList();
+        var expected = done.Skip(1).Append(chest).Select(static q => (q.baseData.rewardType, q.GetRewardAmount())).Order().ToList();
 
         for (var day = 0; day < 3; day++) run.Data.checkinGroup.StartNewDay(false);
         Assert.Equal(expected, goals.TakeLateRewards().Select(static given => (given.type, given.amount)).Order());
-        Assert.Equal(1, run.Data.shopItemGroup.GetChest(0)!.stockNumber);
+        Assert.Equal(chest.GetRewardAmount(), run.Data.shopItemGroup.GetChest(chest.baseData.rewardId)!.stockNumber);
         Assert.Empty(goals.TakeLateRewards());
     }
 

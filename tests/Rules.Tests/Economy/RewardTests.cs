@@ -96,8 +96,7 @@ public class RewardTests
         RewardInfo Next() => new(type, -1, 2);
         bool IsPromised() => run.Data.shopItemGroup.GetBundle(bundle)!.GetRewards().Exists(promised => promised.type == type);
         Assert.True(IsPromised());
-        var given = new List<RewardInfo>();
-        for (var i = 0; i < 5000 && given.LastOrDefault()?.type != IDs.REWARD_TYPE_CURRENCY; i++) given.AddRange(LogicGeneral.CollectRewards([Next()]));
+        for (var i = 0; i < 5000 && LogicGeneral.CollectRewards([Next()]) is not [{ type: IDs.REWARD_TYPE_CURRENCY }]; i++) { }
         Assert.All(run.Data.heroesGroup.getUnlockedHeroes(), hero => Assert.Equal(type == IDs.REWARD_TYPE_PET, hero.NeedsCards()));
 
         Assert.False(IsPromised());

@@ -58,7 +58,8 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(sheet.Where(row => row.firstRoll).Select(row => row.attId), first.getAttributes().Select(a => a.id));
         Assert.Equal(sheet.Where(row => row.secondRoll).Select(row => row.attId), second.getAttributes().Select(a => a.id));
         Assert.Equal(IDs.RARITY_UNCOMMON, first.rarity);
-        Assert.InRange(first.qualityPower, 95 * 1.05f, 105 * 1.05f);
+        var bonus = 1 + game.Data.rarities.GetRarity(first.rarity)!.qualityPowerBonus / 100f;
+        Assert.InRange(first.qualityPower, 95 * bonus, 105 * bonus);
         var cost = Artifacts.GetRollableN_Attributes(-1).Single(row => row.attId == first.getAttributes()[0].id).cost;
         Assert.Equal(first.qualityPower / 2 / cost, first.getAttributes()[0].value, 0.001f);
 
@@ -140,7 +141,7 @@ public sealed class ArtifactTests : IDisposable
     public void Mythical_artifacts_are_each_found_once_and_then_grow()
     {
         game.Data.currencyGroup.addGem(5000 * 10);
-        var all = Artifacts.totalMythicalArtifacts;
+        var all = Math.Min(Artifacts.totalMythicalArtifacts, game.Data.buildingGroup.magicLabData.GetMaxMythSlot());
         while (Artifacts.BuySlot(true) is { } slot) Fill(slot);
 
         Assert.Equal((all, all), (Artifacts.CountUsedSlot(true), Artifacts.GetMythArtifacts(true).Select(slot => slot.getAttributes()[0].id).Distinct().Count()));
@@ -154,28 +155,31 @@ public sealed class ArtifactTests : IDisposable
     [Fact]
     public void A_mythical_artifact_of_an_older_game_gets_what_it_lacks_and_its_chance_ends_at_certainty()
     {
+        var portal = Artifacts.GetM_ArtifactAttribute(IDs.ATT_MYTHICAL_PORTAL_CHANCE)!;
+        var whole = Artifacts.GetM_Attributes(portal.mythArtifactId).ConvertAll(static row => (row.attId, row.baseValue));
+        Assert.True(portal.maximumValue is > 0 and <= 100, "The portal's chance can grow beyond certainty.");
         var old = Fill(Artifacts.AddMythSlot()!);
-        old.ApplyRollResult(Result((IDs.ATT_MYTHICAL_PORTAL_CHANCE, 10)));
+        old.ApplyRollResult(Result((portal.attId, portal.baseValue)));
         game.Data.saveGame();
 
         using var next = new GameRun(game.Store, game.Time);
         next.Data.currencyGroup.addHoly(new BigNumberAlpha(1, 12));
         var artifact = next.Data.artifactGroup.GetMythArtifacts(true)[0];
-        var gold = next.Data.artifactGroup.GetM_ArtifactAttribute(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE)!.baseValue;
-        Assert.Equal([(IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, gold), (IDs.ATT_MYTHICAL_PORTAL_CHANCE, 10)], artifact.getAttributes().Select(one => (one.id, one.value)));
-        for (var roll = 0; roll < 12; roll++) Fill(artifact);
-        Assert.Equal(100, next.Data.artifactGroup.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE));
+        Assert.Equal(whole, artifact.getAttributes().Select(one => (one.id, one.value)));
+        for (var roll = 0; roll < 100; roll++) Fill(artifact);
+        Assert.Equal(portal.maximumValue, next.Data.artifactGroup.GetAttributeValue(portal.attId));
 
-        artifact.ApplyRollResult(Result((IDs.ATT_ARTIFACT_GOLD_PERCENTAGE, gold), (IDs.ATT_MYTHICAL_PORTAL_CHANCE, 210)));
+        artifact.ApplyRollResult(Result([.. whole.FindAll(row => row.attId != portal.attId), (portal.attId, 210)]));
         next.Data.saveGame();
         using var last = new GameRun(game.Store, game.Time);
-        Assert.Equal(100, last.Data.artifactGroup.GetAttributeValue(IDs.ATT_MYTHICAL_PORTAL_CHANCE));
+        Assert.Equal(portal.maximumValue, last.Data.artifactGroup.GetAttributeValue(portal.attId));
     }
 
     [Fact]
     public void A_mythical_roll_with_nothing_left_to_find_costs_nothing()
     {
-        for (var i = 0; i < Artifacts.totalMythicalArtifacts; i++) Fill(Artifacts.AddMythSlot()!);
+        var all = Result([.. Artifacts.GetFreeM_Attributes().Select(static row => (row.attId, 1f))]);
+        Fill(Artifacts.AddMythSlot()!).ApplyRollResult(all);
         var one = new ArtifactData(99, true);
         one.load();
         var before = game.Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
@@ -189,8 +193,8 @@ public sealed class ArtifactTests : IDisposable
     public void Slots_are_sold_up_to_what_the_lab_holds()
     {
         game.Data.buildingGroup.magicLabData.rank = 1;
-        game.Data.currencyGroup.addGem(50 + 60 + 1000);
         var room = game.Data.buildingGroup.magicLabData.GetMaxNormalSlot() - 2;
+        game.Data.currencyGroup.addGem(Enumerable.Range(0, room).Sum(static more => 50 + 10 * more) + 1000);
 
         Assert.Equal(50, Artifacts.GetNewSlotCost(false));
         for (var i = 0; i < room; i++) Assert.Equal(2 + i, Artifacts.BuySlot(false)!.getId());

@@ -90,7 +90,7 @@ public sealed class HeroTests : IDisposable
     [InlineData(10, 51.63989 * 4, 20.661047 * 5)]
     public void Prices_and_strength_leap_at_each_tenth_level(int level, double price, double strength)
     {
-        var hero = Hero(IDs.HERO_KNIGHT);
+        var hero = Hero(IDs.HERO_KNIGHT).Given(new Attribute(IDs.ATT_BASE_HP, 260), new Attribute(IDs.ATT_BASE_MELEE_ATTACK, 10));
 
         Near(Math.Round(hero.GetAttributeValue(IDs.ATT_BASE_LEVEL_UP_COST, true) * price), hero.getLevelUpCost(level));
         Near(260 * strength, hero.getHpByLevelAndRank(level, 1));
@@ -102,12 +102,14 @@ public sealed class HeroTests : IDisposable
     public void A_skill_tells_the_wait_that_gear_leaves()
     {
         var dryad = Hero(IDs.HERO_DRYAD);
-        var fairies = dryad.GetSkills()![0];
+        var fairies = dryad.GetSkills()![0].Given(new Attribute(IDs.ATT_COMMON_COOL_DOWN, 45));
         Assert.Contains(" 45 s.", fairies.GetBonusDescription(1, false));
         dryad.SetCurrentRank(20);
         foreach (var gear in dryad.GetAllGears()!) gear.Add(IDs.RARITY_UNCOMMON, 1);
         foreach (var gear in dryad.GetAllGears()!) gear.EquipHighestRarity();
-        Assert.Contains(" 41.4 s.", fairies.GetBonusDescription(1, false));
+        var saved = dryad.GetAttributeValue(IDs.ATT_ITEM_COOLDOWN_REDUCTION, true);
+        Assert.True(saved > 0, "No gear of hers shortens the wait.");
+        Assert.Contains($" {NumberText.Of(MathF.Round(45 - 0.45f * saved, 1))} s.", fairies.GetBonusDescription(1, false));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class KingAndPetTests : IDisposable
     [Fact]
     public void A_kings_hit_points_follow_the_stage_and_the_world()
     {
-        var king = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!;
+        var king = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.Given(new Attribute(IDs.ATT_BASE_HP, 800));
         Assert.Equal([IDs.LEADER_KING], game.Data.leadersGroup.GetUnlockedLeaders().Select(k => k.getId()));
         Assert.Equal(800, king.getHP().ToInt());
 
@@ -26,7 +26,8 @@ public sealed class KingAndPetTests : IDisposable
     [Fact]
     public void One_pet_stands_at_the_kings_side_and_lends_its_bonus()
     {
-        var king = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!;
+        var king = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.Given(new Attribute(IDs.ATT_KING_ATTACK_DAMAGE, 3), new Attribute(IDs.ATT_KING_ENERGY_PER_TAP, 3));
+        game.Data.petsGroup.GetPet(IDs.PET_FROG)!.Given(new Attribute(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, 20), new Attribute(IDs.ATT_KING_ENERGY_PER_TAP, 1, 3));
         var changes = new List<int>();
         TGame.addListener<PetEquipChange>(change => changes.Add(change.petId));
         foreach (var pet in king.GetPets()!) pet.Unlock();
@@ -94,7 +95,7 @@ public sealed class KingAndPetTests : IDisposable
         Assert.True(sold.Buy());
         Assert.False(sold.Buy());
 
-        Assert.Equal((750, 1), (game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), unlocked.Count));
+        Assert.Equal((1000 - sold.GetCost(), 1), (game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), unlocked.Count));
         Assert.False(Skin(IDs.UNLOCK_BY_PAY, 5, IDs.CURRENCY_REAL).Buy());
         Assert.False(Skin(IDs.UNLOCK_BY_PAY, 0, -1).Buy());
         Assert.False(Skin(IDs.UNLOCK_BY_RANK, 1, IDs.CURRENCY_GEM).Buy());

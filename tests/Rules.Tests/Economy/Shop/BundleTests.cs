@@ -47,8 +47,8 @@ public class BundleTests
         using (var game = new GameRun(store, time))
         {
             var bundle = DailyOf(game);
-            game.Data.currencyGroup.addGem(1000);
-            Assert.NotNull(bundle.Claim());
+            game.Data.currencyGroup.addGem(10000);
+            for (var more = bundle.baseData.MaxBuySesson; more > 0; more--) Assert.NotNull(bundle.Claim());
             Assert.False(bundle.CanBuyOrUse());
             game.Data.saveGame();
             time.Advance(hours * 3600);
