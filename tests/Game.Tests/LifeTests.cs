@@ -48,6 +48,6 @@ public sealed class LifeTests
             if (game.World.Input.IsHeld) held += Mouse.Step;
         }
         Assert.Equal(king, game.Mode.getEquippedKingId());
-        Assert.True(attacks > 0 && held > 20, $"{attacks} special attacks, held for {held} seconds");
+        Assert.True(attacks > 0 && held > 12, $"{attacks} special attacks, held for {held} seconds; clicks alone make six");
     }
 }

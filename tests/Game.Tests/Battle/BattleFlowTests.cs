@@ -18,7 +18,7 @@ public class BattleFlowTests
         List<GameCharacterGetHit> hits = [];
         TGame.addListener<GameCharacterGetHit>(hits.Add);
         game.Run(12);
-        Assert.NotEmpty(hits);
+        Assert.True(hits.Count > 0, "Nobody has struck in the first 12 seconds: whoever tries the game is left waiting.");
     }
 
     /// <summary>Waves are counted from the boss wave back: 0 is the boss wave itself, and 1000 the first wave of the next stage.</summary>

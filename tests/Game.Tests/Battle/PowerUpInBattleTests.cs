@@ -14,7 +14,7 @@ public class PowerUpInBattleTests
         if (isCheered) game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
         var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
         var (plain, stew) = (king.getMainDamage(), Use(game, IDs.POWER_UPS_DAMAGE_BOOST));
-        Assert.Equal(2, (king.getMainDamage() / plain).readableValue, 1e-3f);
+        Assert.Equal(1 + stew.GetAttributeValue(IDs.ATT_POWER_UPS_DAMAGE_BOOST), (king.getMainDamage() / plain).readableValue, 1e-3f);
         Assert.All(game.Battle.getAliveTroops(), ally => Assert.True(ally.getDurationEffectManager().getEffectValue(ID.EFFECT_POWER_UP_DMG) > 0));
 
         stew.stopRunning(true);
@@ -50,9 +50,9 @@ public class PowerUpInBattleTests
         game.Battle!.setGameState(GAME_STATE.PAUSE);
         game.Run(60);                   // what lay on the field is collected
         var (worth, gold) = (game.Battle.calcCurrentWaveGold(), game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD));
-        Use(game, IDs.POWER_UPS_GOLD_BAG);
+        var waves = 1 + Use(game, IDs.POWER_UPS_GOLD_BAG).GetAttributeValue(IDs.ATT_POWER_UPS_WAVE_GOLD_MULTIPLIER) / 100;
         game.Run(60);
-        Assert.Equal(30, ((game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - gold) / worth).readableValue, 0.1f);
+        Assert.Equal(waves, ((game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) - gold) / worth).readableValue, 0.1f);
     }
 
     [Theory]
@@ -114,7 +114,7 @@ public class PowerUpInBattleTests
         while (game.Battle.getAliveEnemies().Count > 0) game.Frame(1 / 60f);
         Assert.Equal(1, battle.getGameSpeed());
         game.Run(3);
-        Assert.Equal(3, battle.getGameSpeed());
+        Assert.Equal(1 + speed.GetAttributeValue(IDs.ATT_POWER_UPS_SPEED_BONUS) / 100, battle.getGameSpeed());
 
         game.Battle.prestige();
         Assert.Equal((1, 0), (battle.getGameSpeed(), speed.SecondsRemain));

@@ -31,9 +31,10 @@ public class FourClicksTests
     {
         using var game = RealGame.BeginAt(1, 0);
         var dryad = game.Data.heroesGroup.getHero(IDs.HERO_DRYAD)!;
-        dryad.SetCurrentRank(4);
+        var skin = dryad.GetSkins()!.ConvertAll(static skin => skin.baseData).Find(static skin => skin.UnlockCondition == IDs.UNLOCK_BY_RANK)!;
+        dryad.SetCurrentRank(skin.UnlockConditionValue - 1);
         dryad.collectCard(dryad.getNextTarget());
-        game.Data.buildingGroup.tavernData.rank = 8;
+        game.Data.buildingGroup.tavernData.rank = game.Data.buildingGroup.tavernData.HighestRank;
         game.Data.currencyGroup.addCrystal(dryad.GetRankUpCost());
         GameBattleInit.instance!.backToHomeScene();
         game.Run(3);
@@ -46,8 +47,8 @@ public class FourClicksTests
         Click(tavern.GetHeroSlot(dryad)!.BtnSelect);
         Click(tavern.TabRank);
         Click(tavern.TabRankContent.BtnRankUp);
-        Assert.Equal((5, "autumn"), (dryad.rank, dryad.GetEquipedSkin()!.baseData.skinId));
-        Assert.Equal("autumn", tavern.Object.FindComponentsInChildren<SkeletonGraphic>().First(figure => figure.HasSkin("autumn")).Skin);
+        Assert.Equal((skin.UnlockConditionValue, skin.skinId), (dryad.rank, dryad.GetEquipedSkin()!.baseData.skinId));
+        Assert.Equal(skin.skinId, tavern.Object.FindComponentsInChildren<SkeletonGraphic>().First(figure => figure.HasSkin(skin.skinId)).Skin);
         Assert.False(tavern.GetHeroSlot(dryad)!.Object.FindComponentsInChildren<Hop>().Exists(badge => badge.Object.IsActiveInScene));
 
         void Click(Control control)

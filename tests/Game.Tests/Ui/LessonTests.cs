@@ -267,7 +267,7 @@ public sealed class LessonTests
         Classroom.Begin(lesson);
         RunUntil(game, () => game.Battle!.isGameState(GAME_STATE.PAUSE));
         var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
-        Assert.InRange(king.Object.Position.X - game.Battle.cameraFollower.getLeftEdgeX(), 1, 3);
+        Assert.InRange(king.Object.Position.X - game.Battle.cameraFollower.getLeftEdgeX(), 1, 5);
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public sealed class MagicLabTests : IDisposable
     public MagicLabTests()
     {
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
-        Data.buildingGroup.magicLabData.rank = 1;
+        var lab = Data.buildingGroup.magicLabData;
+        while (lab.GetMaxNormalSlot() < 4) lab.rank++;
         Data.currencyGroup.addHoly(500);
         Open();
     }
@@ -19,7 +20,7 @@ public sealed class MagicLabTests : IDisposable
     private static GameData Data => GameData.getInstance();
     private static ArtifactGroup Artifacts => Data.artifactGroup;
     private static ArtifactPanel Lab => MainPanel.instance!.ArtifactPanel!;
-    private static ArtifactSlotDisplay[] Slots => [.. Lab.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.GetSlots()];
+    private static ArtifactSlotDisplay[] Slots => [.. Lab.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.GetSlots().Take(4)];
     private static RerollArtifactPopup Choice => Lab.RerollArtifactPopup!;
 
     public void Dispose() => game.Dispose();

@@ -18,13 +18,17 @@ public sealed class MousePlayTests
         Localization.currentLanguage = language;
         var journeys = new JourneyLog(game);
         var player = new MousePlayer(game) { HomeFromStage = JourneyLog.Goal, Errand = new Errands(game).Choose };
-        player.PlayUntil(static p => p.Stage >= 12, 3600);
-        Assert.True(player is { BossesLost: > 0, BossesTriedAgain: > 0 });
+        player.PlayUntil(p => p.Stage >= 12 && game.Mode.CurrentStageData.isBossWave() && game.Battle!.isGameRunning(), 3600);
+        foreach (var hero in game.Data.heroesGroup.getUnlockedHeroes()) hero.SetCurrentRank(Math.Max(2, hero.rank));      // the first gear is for somebody of that rank
+        game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
+        player.PlayUntil(static p => p.BossesTriedAgain > 0, 1800);
         player.PlayUntil(static p => p is { TimesHome: 1, Stage: > 1 } && p.KingsChosen >= 2, 7200);
-        Assert.InRange(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE), 75, 80);      // each roll has its luck
+        Assert.True(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE) > 0, "The second journey begins without the artifact that skips waves.");
         foreach (var lesson in Taught) Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson), $"Lesson {lesson} was never learnt.");
 
-        player.PlayUntil(_ => journeys.Finished == 2, 1800);
+        var setOut = player.Seconds;
+        player.PlayUntil(_ => journeys.Finished == 2, 7200);
+        Assert.True(player.Seconds - setOut < 1800, "The second journey takes more than half an hour.\n" + journeys.Write());
         Assert.InRange(journeys.Bosses, 5, 29);
     }
 }

@@ -11,6 +11,11 @@ public sealed class PowerUpControlsTests : IDisposable
 
     public PowerUpControlsTests()
     {
+        Give(IDs.POWER_UPS_SPEED, IDs.ATT_POWER_UPS_SPEED_BONUS, 200);
+        Give(IDs.POWER_UPS_SPEED, IDs.ATT_POWER_UPS_DURATION, 900);
+        Give(IDs.POWER_UPS_SHIELD, IDs.ATT_POWER_UPS_DURATION, 30);
+        Give(IDs.POWER_UPS_AUTO_TAP, IDs.ATT_POWER_UPS_DURATION, 300);
+        game.Mode.load();
         (shield, boots) = (game.Mode.getPowerUpById(IDs.POWER_UPS_SHIELD)!, game.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!);
         foreach (var powerUp in (PowerUpData[])[shield, boots]) game.Data.shopItemGroup.UnlockPowerUp(powerUp.getId());
         game.Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
@@ -20,6 +25,13 @@ public sealed class PowerUpControlsTests : IDisposable
     private List<PowerUpCooldownFlag> Flags => game.World.Find<PowerUpCooldownHub>()!.Object.FindComponentsInChildren<PowerUpCooldownFlag>().FindAll(static flag => flag.Object.IsActive);
 
     public void Dispose() => game.Dispose();
+
+    /// <summary>Whatever the sheet says, for all that are loaded from now on.</summary>
+    private void Give(int id, int attribute, float value)
+    {
+        var numbers = game.Mode.getPowerUpById(id)!.baseData.Attributes;
+        numbers[numbers.FindIndex(number => number.id == attribute)] = new AttributeParse { id = attribute, value = value };
+    }
 
     private static int PriceOf(PowerUpData powerUp) => (int)powerUp.baseData.defaultPrice;
 

@@ -44,17 +44,17 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, Localization.ID.SPEEDUP, 1, 2, 0, false)]
-    [InlineData(true, Localization.ID.SPEEDUP, 1, 2, 0, false)]
-    [InlineData(false, Localization.ID.INSTANT, 3, 4, 75, false)]
-    [InlineData(true, Localization.ID.INSTANT, 3, 4, 75, false)]
-    [InlineData(false, Localization.ID.INSTANT, 4, 5, 1200, true)]
-    [InlineData(true, Localization.ID.INSTANT, 4, 5, 1200, true)]
-    [InlineData(false, Localization.ID.CANCEL, 1, 1, 0, true)]
-    [InlineData(true, Localization.ID.CANCEL, 1, 1, 0, true)]
-    public void Work_on_a_building_ends_as_the_button_says_on_the_tower_and_in_its_window(bool isInWindow, Localization.ID button, int from, int to, int gems, bool asks)
+    [InlineData(false, Localization.ID.SPEEDUP, 60, 2, 0, false)]
+    [InlineData(true, Localization.ID.SPEEDUP, 60, 2, 0, false)]
+    [InlineData(false, Localization.ID.INSTANT, 900, 2, 75, false)]
+    [InlineData(true, Localization.ID.INSTANT, 900, 2, 75, false)]
+    [InlineData(false, Localization.ID.INSTANT, 14400, 2, 1200, true)]
+    [InlineData(true, Localization.ID.INSTANT, 14400, 2, 1200, true)]
+    [InlineData(false, Localization.ID.CANCEL, 60, 1, 0, true)]
+    [InlineData(true, Localization.ID.CANCEL, 60, 1, 0, true)]
+    public void Work_on_a_building_ends_as_the_button_says_on_the_tower_and_in_its_window(bool isInWindow, Localization.ID button, int seconds, int rank, int gems, bool asks)
     {
-        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(from));
+        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(seconds));
         var purse = Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
         main.ShowHomeUI();
         main.buildingPanel!.FocusToBuilding(IDs.BUILDING_TAVERN, null, true);
@@ -67,7 +67,7 @@ public sealed class PressTests : IDisposable
         Assert.Equal(asks, main.TopPanel is MessagesPopup);
         if (asks) main.MessagesPopup!.BtnYes.Click();
         game.Run(1);
-        Assert.Equal((to, false, gems), (tavern.rank, tavern.isUpgrading, purse - Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
+        Assert.Equal((rank, false, gems), (tavern.rank, tavern.isUpgrading, purse - Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
     }
 
     [Theory]
@@ -75,7 +75,7 @@ public sealed class PressTests : IDisposable
     [InlineData(-10, 0)]
     public void The_question_before_work_is_finished_names_the_gems_that_it_takes_now(int secondsLeft, int gems)
     {
-        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(4));
+        var (main, tavern) = (MainPanel.instance!, WorkOnTavern(14400));
         var purse = Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
         main.ShowHomeUI();
         game.Run(2);
@@ -90,7 +90,7 @@ public sealed class PressTests : IDisposable
         Assert.Contains($" {gems} ", text.Text, StringComparison.Ordinal);
         main.MessagesPopup.BtnYes.Click();
         game.Run(1);
-        Assert.Equal((5, purse - gems), (tavern.rank, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
+        Assert.Equal((2, purse - gems), (tavern.rank, Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
     }
 
     [Theory]
@@ -173,14 +173,15 @@ public sealed class PressTests : IDisposable
         Assert.True(pressed >= atLeast, $"Only {pressed} were found.");
     }
 
-    /// <summary>With gems to finish it.</summary>
-    private static BuildingData WorkOnTavern(int rank)
+    /// <summary>For the second rank, with gems to finish it.</summary>
+    /// <param name="seconds">What is left to do.</param>
+    private static BuildingData WorkOnTavern(int seconds)
     {
         var tavern = Data.buildingGroup.tavernData;
-        (tavern.rank, Data.buildingGroup.castleData.rank) = (rank, 3);
         Data.currencyGroup.addBrick(tavern.GetUpgradeCost());
         Data.currencyGroup.addGem(2000);
         Assert.True(tavern.Upgrade());
+        tavern.getChildDatas().OfType<TimerTask>().Single().start(seconds);
         return tavern;
     }
 

@@ -144,16 +144,22 @@ public sealed class TowerTests : IDisposable
         Home.magicLabData.rank = 1;
         Assert.False(Calls(0));
         Assert.True(Calls(slots[0].GetRollCost()));
-        slots[0].ApplyRollResult(slots[0].Roll());
+        Fill(slots[0], 200, IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE);
         Assert.True(Calls(slots[1].GetRollCost()));
-        slots[1].ApplyRollResult(slots[1].Roll());
-        Assert.False(Calls(slots.Max(slot => slot.GetRollCost()) - 1));
+        Fill(slots[1], 100, IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);      // nobody gives that one away
+        Assert.False(Calls(slots[0].GetRollCost() - 1));
         Assert.True(Calls(1));
 
         game.Data.artifactGroup.AddNormalSlot(false);       // dearer than another roll, which is enough for drops of the last journey
         Assert.True(Calls(0));
         game.Mode.CurrentStageData.jumpStage(1);
         Assert.False(Calls(0));
+
+        static void Fill(ArtifactData slot, float power, int attribute)
+        {
+            slot.Roll();
+            slot.ApplyRollResult(new ArtifactData.RollResult(IDs.RARITY_COMMON, power, [new Attribute(attribute, 10)]));
+        }
     }
 
     [Fact]
