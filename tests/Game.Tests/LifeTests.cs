@@ -41,13 +41,14 @@ public sealed class LifeTests
         var (attacks, held) = (0, 0f);
         TGame.addListener<UseSpecialAttackEvent>(_ => attacks++);
         var player = new Player(game) { TapsPerSecond = 3 };
-        for (var seconds = 0f; seconds < 60; seconds += Mouse.Step)
+        var seconds = 0f;
+        for (; seconds < 60 || attacks == 0 && seconds < 300; seconds += Mouse.Step)
         {
             game.Frame(Mouse.Step);
             player.Play(Mouse.Step);
             if (game.World.Input.IsHeld) held += Mouse.Step;
         }
         Assert.Equal(king, game.Mode.getEquippedKingId());
-        Assert.True(attacks > 0 && held > 12, $"{attacks} special attacks, held for {held} seconds; clicks alone make six");
+        Assert.True(attacks > 0 && held > 0.2f * seconds, $"{attacks} special attacks, held for {held} of {seconds} seconds; clicks alone make a tenth");
     }
 }

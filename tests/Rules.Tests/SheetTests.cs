@@ -30,7 +30,7 @@ public sealed class SheetTests : IDisposable
 
         var eggHunter = ParserUtils.readSheet<SkinDefinition>("Data/HeroSkins").Single(s => s.EventType == IDs.EVENT_EASTER);
         Assert.Equal((IDs.UNLOCK_BY_PAY, IDs.CURRENCY_GEM, IDs.CURRENCY_EASTER, -1), (eggHunter.UnlockCondition, eggHunter.CurrencyType, eggHunter.CurrencyTypeEvent, eggHunter.BundlerPackBonded));
-        Assert.True(eggHunter.UnlockConditionValue > eggHunter.UnlockConditionValueEvent);
+        Assert.Equal(eggHunter.Attributes.Where(static a => a.id == IDs.ATT_UNLOCK_CONDITION_VALUE).Select(static a => (int)a.value), [eggHunter.UnlockConditionValue, eggHunter.UnlockConditionValueEvent]);
     }
 
     [Fact]

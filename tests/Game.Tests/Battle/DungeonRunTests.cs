@@ -86,7 +86,7 @@ public sealed class DungeonRunTests : IDisposable
         for (var floor = 0; floor < 4; floor++)
         {
             given += PlayFloor();
-            Assert.True(Floors.GetDungeon(floor)!.IsCompleted, $"Floor {floor + 1} is lost.");
+            Assert.True(Floors.GetDungeon(floor)!.IsCompleted, $"Floor {floor + 1} is lost with heroes of rank 1.");
             if (floor == 3) break;
             Floors.AddTicket(IDs.MODE_DUNGEON, 1);
             Result!.mBtnGoToLevel.Click();

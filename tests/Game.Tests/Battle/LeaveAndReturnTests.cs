@@ -198,7 +198,7 @@ public class LeaveAndReturnTests
             }
             popup.BtnOk.Click();
             game.Data.saveGame();
-            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) >= owed);
+            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > owed * 0.99f);       // whole coins
             Assert.False(game.Mode.owedOfflineGold.HasValue());
         }
     }

@@ -66,6 +66,7 @@ public sealed class LessonTests
     {
         using var game = RealGame.Begin();
         var player = new MousePlayer(game) { StrikesPerSecond = 4, SecondsToRead = 2 };
+        game.Run(5);            // before the king is in sight nothing stands still
         player.Look();
         var witness = game.World.Create("Witness").Add<Witness>();
         Classroom.Begin(lesson);
@@ -289,6 +290,7 @@ public sealed class LessonTests
     public void A_click_in_the_moment_in_which_a_lesson_begins_only_puts_it_off()
     {
         using var game = RealGame.Begin();
+        game.Run(5);
         var begun = 0;
         TutorialsManager.Instance!.onTutorialRun += _ =>
         {

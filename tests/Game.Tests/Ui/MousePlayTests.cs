@@ -5,8 +5,8 @@ namespace Varrow.Game.Tests;
 
 public sealed class MousePlayTests
 {
-    /// <summary>Those that every first run leads through: better gear and a pet need luck or time.</summary>
-    private static readonly IEnumerable<int> Taught = TutFlowsGroup.All.Except([TutFlowsGroup.TUT_10_EVOLE_ITEM, TutFlowsGroup.TUT_15_PET]);
+    /// <summary>Those that every first run leads through: better gear and a pet need luck or time, and a free place may be filled without help.</summary>
+    private static readonly IEnumerable<int> Taught = TutFlowsGroup.All.Except([TutFlowsGroup.TUT_10_EVOLE_ITEM, TutFlowsGroup.TUT_14_EQUIP_HERO, TutFlowsGroup.TUT_15_PET]);
 
     [Theory]
     [InlineData(1920, 1080, "english")]
@@ -25,10 +25,11 @@ public sealed class MousePlayTests
         player.PlayUntil(static p => p is { TimesHome: 1, Stage: > 1 } && p.KingsChosen >= 2, 7200);
         Assert.True(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE) > 0, "The second journey begins without the artifact that skips waves.");
         foreach (var lesson in Taught) Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson), $"Lesson {lesson} was never learnt.");
+        Assert.Contains(TutFlowsGroup.TUT_14_EQUIP_HERO, player.Lessons.Keys);
 
         var setOut = player.Seconds;
         player.PlayUntil(_ => journeys.Finished == 2, 7200);
         Assert.True(player.Seconds - setOut < 1800, "The second journey takes more than half an hour.\n" + journeys.Write());
-        Assert.InRange(journeys.Bosses, 5, 29);
+        Assert.True(journeys.Bosses is >= 5 and < 30, "The second journey jumps over nearly all bosses, or over none.\n" + journeys.Write());
     }
 }

@@ -46,6 +46,8 @@ public class OpenScreenTests
         Data.currencyGroup.addCrystal(5000);
         Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GEM);
         while (Data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 1)) { }
+        var first = Data.challengeGroup.GetAchievements()[0];
+        first.ManualAddCount(first.GetNextTarget());        // a list of goals opens at the first that can be claimed
         Screens[name](MainPanel.instance!);
 
         foreach (var (what, happen) in new (string, Action)[]

@@ -56,7 +56,7 @@ public sealed class MineTests : IDisposable
         if (isCancelled) Mine.CancelUpgrading();
         else Mine.SpeedUpgrade(true);
 
-        game.Play(Mine.GetMiningTime(Crystal) + 2);
+        game.Play(new[] { Crystal, Food, Brick }.Max(Mine.GetMiningTime) + 2);
         Assert.Equal([true, true, !isCancelled], new[] { Crystal, Food, Brick }.Select(Mine.CanCollect));
     }
 

@@ -109,7 +109,7 @@ public sealed class HeroTests : IDisposable
         foreach (var gear in dryad.GetAllGears()!) gear.EquipHighestRarity();
         var saved = dryad.GetAttributeValue(IDs.ATT_ITEM_COOLDOWN_REDUCTION, true);
         Assert.True(saved > 0, "No gear of hers shortens the wait.");
-        Assert.Contains($" {NumberText.Of(MathF.Round(45 - 0.45f * saved, 1))} s.", fairies.GetBonusDescription(1, false));
+        Assert.Equal(45 - 0.45f * saved, float.Parse(fairies.GetBonusDescription(1, false).Split(' ')[^2]), 0.06f);
     }
 
     [Fact]
