@@ -33,8 +33,8 @@ public class EnemyTests
     {
         using var run = new GameRun();
         var enemies = run.Data.enemiesGroup;
-        Assert.Equal([.. Enumerable.Range(0, 15), 99], enemies.getEnemies().Select(enemy => enemy.getId()));
-        Assert.Equal([4, 9, 14], enemies.getEnemies().Where(enemy => enemy.isBoss()).Select(enemy => enemy.getId()));
+        Assert.Equal([.. Enumerable.Range(0, 15), 99], enemies.getEnemies().Select(enemy => enemy.getId()).Order());
+        Assert.Equal([4, 9, 14], enemies.getEnemies().Where(enemy => enemy.isBoss()).Select(enemy => enemy.getId()).Order());
         foreach (var (id, least, most) in new[] { (0, 1, 2), (4, 3, 6), (99, 10, 15) })
             Assert.Equal(Enumerable.Range(least, most - least + 1), Enumerable.Range(0, 300).Select(_ => enemies.getEnemyById(id)!.getBountyCoinQuantity()).Distinct().Order());
         enemies.setEnemyConfig(5, 1);

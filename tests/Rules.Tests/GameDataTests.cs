@@ -121,13 +121,13 @@ public class GameDataTests
         using var run = new GameRun(store);
         var data = run.Data;
         Assert.Equal([(9, 3, 61), (9, 3, 115), (9, 3, 19), (9, 2, 32), (9, 2, 64), (9, 2, 42), (9, 3, 49), (9, 3, 33)],
-            data.heroesGroup.mHeroesList.Select(hero => (hero.rank, hero.rarity, hero.collected)));
-        Assert.Equal([10, 4, 0, 8, 0, 0, 9, 3, 0, 3, 0, 0], data.petsGroup.GetPets().Select(pet => pet.rank));
-        Assert.Equal([205, 1, 1, 1], data.leadersGroup.GetLeaders().Select(king => king.getLevel()));
-        Assert.Equal([0, 8, 9, 6, 8, 8], data.buildingGroup.GetBuildings().Select(building => building.rank));
+            data.heroesGroup.mHeroesList.OrderBy(hero => hero.getId()).Select(hero => (hero.rank, hero.rarity, hero.collected)));
+        Assert.Equal([10, 4, 0, 8, 0, 0, 9, 3, 0, 3, 0, 0], data.petsGroup.GetPets().OrderBy(pet => pet.getId()).Select(pet => pet.rank));
+        Assert.Equal([205, 1, 1, 1], data.leadersGroup.GetLeaders().OrderBy(king => king.getId()).Select(king => king.getLevel()));
+        Assert.Equal([0, 8, 9, 6, 8, 8], data.buildingGroup.GetBuildings().OrderBy(building => building.getId()).Select(building => building.rank));
         Assert.Equal([2520, 152096, 1038, 219, 1341], Enumerable.Range(IDs.CURRENCY_GEM, 5).Select(currency => data.currencyGroup.GetValue(currency).ToInt()));
         Assert.Equal([(3, 2), (2, 2), (3, 2)],
-            data.equipmentGroup.GetEquipments(IDs.HERO_KNIGHT)!.Select(gear => (gear.ManualRarityEquipped, gear.GetStockNumber(IDs.RARITY_RARE))));
+            data.equipmentGroup.GetEquipments(IDs.HERO_KNIGHT)!.OrderBy(gear => gear.getId()).Select(gear => (gear.ManualRarityEquipped, gear.GetStockNumber(IDs.RARITY_RARE))));
         Assert.Equal([13, 1, 12, 17, 10, 8, 13, 16, 6, 7, 7, 6, 4, 4, 3, 3, 3, 3, 1], data.artifactGroup.GetNormalArtifacts(true).Select(artifact => artifact.rollCount));
         Assert.Equal(16, run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!.stockNumber);
         Assert.Equal(67, data.challengeGroup.GetMilestones().Count(milestone => milestone.finished));

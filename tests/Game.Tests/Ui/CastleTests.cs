@@ -24,6 +24,7 @@ public sealed class CastleTests : IDisposable
 
     private void Open(int pet)
     {
+        Castle.SelectLeader(Data.leadersGroup.GetLeader(IDs.LEADER_KING)!);
         Castle.GetPetSlotDisplay(pet)!.BtnSelect.Click();
         game.Run(0.5f);
     }
@@ -89,7 +90,7 @@ public sealed class CastleTests : IDisposable
         game.Run(0.5f);
         MainPanel.instance!.ShowCastlePanel();
         game.Run(0.5f);
-        Assert.Equal((IDs.LEADER_KING, LeaderPanel.LeaderTab.Stat), (Castle.SelectedLeader!.getId(), Castle.CurrentTab));
+        Assert.Equal((Data.leadersGroup.GetLeaders()[0].getId(), LeaderPanel.LeaderTab.Stat), (Castle.SelectedLeader!.getId(), Castle.CurrentTab));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class GoalScreenTests : IDisposable
         Main.ShowChallengePanel();
         game.Run(0.5f);
         FindClaim()!.Click();
-        Assert.Equal(given, game.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_SPEED));
+        Assert.True(game.Data.shopItemGroup.GetPowerUpItemQuantity(IDs.POWER_UPS_SPEED) == given, "The first achievement of the sheet brings no boots: who comes home does not see those that make the next journey quick.");
     }
 
     private static ExtButton? FindClaim() => Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().FirstOrDefault(button => button.IsRunning && button.label?.Text == "CLAIM");

@@ -113,11 +113,12 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData("power-ups", 9)]
-    [InlineData("smithy", 22)]
-    [InlineData("gold bag", 38)]
-    public void What_is_locked_says_what_it_waits_for(string what, int stage)
+    [InlineData("power-ups", IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_SPEED)]
+    [InlineData("smithy", IDs.REWARD_TYPE_UNLOCK_BUILDING, IDs.BUILDING_BLACKSMITH)]
+    [InlineData("gold bag", IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_GOLD_BAG)]
+    public void What_is_locked_says_what_it_waits_for(string what, int type, int id)
     {
+        var stage = Data.challengeGroup.GetMilestones().Find(milestone => milestone.baseData.rewardType == type && milestone.baseData.rewardId == id)!.baseData.stage;
         DevSetting.SkipLessons = false;
         UIControlHUD.instance!.RefreshButtons();
         var locked = what switch

@@ -190,13 +190,17 @@ public sealed class ProgressScreenTests : IDisposable
     [Fact]
     public void New_milestones_behind_the_player_pay_in_one_popup_and_the_one_ahead_is_celebrated()
     {
-        int[] added = [80, 90, 105, 125, 137];
+        List<int> added;
         var store = new MemoryStore();
         using (var before = RealGame.BeginAt(138, 2, store))
-            foreach (var milestone in before.Data.challengeGroup.GetBreakableMilestones().Where(milestone => !added.Contains(milestone.baseData.stage))) milestone.Claim(-1);
+        {
+            var reached = before.Data.challengeGroup.GetBreakableMilestones();
+            added = [.. reached.SkipLast(2).Where(static milestone => milestone.baseData.rewardType == IDs.REWARD_TYPE_CURRENCY).TakeLast(4).Append(reached[^1]).Select(static milestone => milestone.getId())];
+            foreach (var milestone in reached.Where(milestone => !added.Contains(milestone.getId()))) milestone.Claim(-1);
+        }
 
         using var after = RealGame.Begin(store);
-        var (main, milestones) = (MainPanel.instance!, after.Data.challengeGroup.GetMilestones().FindAll(milestone => added.Contains(milestone.baseData.stage)));
+        var (main, milestones) = (MainPanel.instance!, after.Data.challengeGroup.GetMilestones().FindAll(milestone => added.Contains(milestone.getId())));
         var gems = after.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
         var paid = milestones.SkipLast(1).Where(static milestone => milestone.baseData is { rewardType: IDs.REWARD_TYPE_CURRENCY, rewardId: IDs.CURRENCY_GEM }).Sum(static milestone => milestone.GetRewardAmount());
         after.Run(2);
@@ -218,10 +222,14 @@ public sealed class ProgressScreenTests : IDisposable
     [Fact]
     public void Every_milestone_says_what_it_gives()
     {
-        var rewards = Data.challengeGroup.GetMilestones().ToDictionary(static milestone => milestone.baseData.stage, static milestone => (Amount: milestone.GetRewardAmount(), News: MilestoneNews.Of(milestone.GetReward().PrePickReward())));
-        Assert.DoesNotContain(rewards.Values, static reward => reward.News.Headline == "");
-        Assert.Equal(($"Gold x{rewards[5].Amount}K", $"Gems x{rewards[23].Amount}"), (rewards[5].News.Headline, rewards[23].News.Headline));
-        Assert.Equal(("Seven-League Boots", "Can lead your next journey.", "Frozen Clock (Dungeon)"), (rewards[9].News.About, rewards[45].News.About, rewards[110].News.About));
+        var rewards = Data.challengeGroup.GetMilestones().ConvertAll(static milestone => (Row: milestone.baseData, News: MilestoneNews.Of(milestone.GetReward().PrePickReward())));
+        Assert.DoesNotContain(rewards, static reward => reward.News.Headline == "");
+        var (gold, gems) = (Find(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GOLD), Find(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM));
+        Assert.Equal(($"Gold x{gold.Row.rewardAmount}{gold.Row.unitBigNumber}", $"Gems x{gems.Row.rewardAmount}"), (gold.News.Headline, gems.News.Headline));
+        Assert.Equal(("Seven-League Boots", "Can lead your next journey.", "Frozen Clock (Dungeon)"),
+            (Find(IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_SPEED).News.About, Find(IDs.REWARD_TYPE_LEADER, IDs.LEADER_QUEEN).News.About, Find(IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_FREEZE_TIME).News.About));
+
+        (MilestoneDefinition Row, MilestoneNews News) Find(int type, int id) => rewards.Find(reward => reward.Row.rewardType == type && reward.Row.rewardId == id);
     }
 
     [Fact]

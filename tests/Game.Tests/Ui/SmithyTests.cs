@@ -20,7 +20,7 @@ public sealed class SmithyTests : IDisposable
     private static GameData Data => GameData.getInstance();
     private static BuildingBlacksmithData Smith => Data.buildingGroup.blacksmithData;
     private static BlacksmithPanel Panel => MainPanel.instance!.BlackSmithPanel!;
-    private static EquipmentData Weapon => Data.heroesGroup.getUnlockedHeroes()[0].GetGear(IDs.SLOT_WEAPON)!;
+    private static EquipmentData Weapon => Data.heroesGroup.getUnlockedHeroes().MinBy(static hero => hero.getId())!.GetGear(IDs.SLOT_WEAPON)!;
     private static int Spent => Plenty - Data.currencyGroup.GetNumberValue(IDs.CURRENCY_CRYSTAL);
 
     public void Dispose() => game.Dispose();
