@@ -44,7 +44,7 @@ public sealed class LifeTests
         var seconds = 0f;
         for (; seconds < 60 || attacks == 0 && seconds < 300; seconds += Mouse.Step)
         {
-            MainPanel.instance!.PopAllPanel();      // what the milestones have to say
+            if (MainPanel.instance!.TopPanel is MilestonePopup news) news.mBtnClaim.Click();
             game.Frame(Mouse.Step);
             player.Play(Mouse.Step);
             if (game.World.Input.IsHeld) held += Mouse.Step;
