@@ -133,7 +133,7 @@ public sealed class CourierTests : IDisposable
     public void Gifts_that_nobody_catches_can_come_again_today()
     {
         for (var i = 0; i < 300; i++) Courier.ActiveCourier(false, null);
-        Assert.All(Enumerable.Range(0, 14), static id => Assert.True(GameData.getInstance().giftGroup.GetCourierGift(id)!.CanSpawn()));
+        Assert.All(ParserUtils.readSheet<GiftDefinition>(GiftGroup.COURIER_GIFT_FILE_PATH), static row => Assert.True(GameData.getInstance().giftGroup.GetCourierGift(row.id)!.CanSpawn()));
     }
 
     [Theory]

@@ -104,32 +104,34 @@ public sealed class DungeonRunTests : IDisposable
         Assert.Equal(cards, Cards);
     }
 
-    /// <summary>The sixth floor is the first that begins at level 21.</summary>
+    /// <summary>After a floor whose next one begins at higher levels. The sheet counts them in tens.</summary>
     [Theory]
-    [InlineData(false, 11)]
-    [InlineData(true, 21)]
-    public void The_next_fight_has_the_levels_of_its_floor_and_what_was_bought_and_nothing_lies_over_it(bool isNext, int level)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_fight_has_the_levels_of_its_floor_and_what_was_bought_and_nothing_lies_over_it(bool isNext)
     {
         var dungeon = game.Data.gamePlayGroup.GameModeManager.getGame<DungeonGameMode>()!;
-        dungeon.DungeonData = Floors.GetDungeon(4);
+        var levels = Floors.GetDungeonLevels().ConvertAll(static floor => 10 * (floor.baseData.startingHeroLevel - 1) + 1);
+        var floor = levels.FindIndex(level => level > levels[0]) - 1;
+        dungeon.DungeonData = Floors.GetDungeon(floor);
         GameBattleInit.instance!.startGame(dungeon);
         game.Run(5);
         var (king, heroes) = (game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!, game.Data.heroesGroup.getUnlockedHeroes());
-        king.levelUpTo(25);
-        heroes[0].levelUpTo(24);
+        king.levelUpTo(205);
+        heroes[0].levelUpTo(204);
         Main.ShowPowerUpWidget(default);
         Main.showUpgradePanel();
         UIControlHUD.instance!.BtnMenu.Click();
         game.Run(1);
         game.Battle!.onTimeUp();
         game.Run(2);
-        Assert.False(Floors.GetDungeon(5)!.IsUnlocked());       // the gate holds it shut, the ticket opens it
+        Assert.False(Floors.GetDungeon(floor + 1)!.IsUnlocked());       // the gate holds it shut, the ticket opens it
         Assert.Equal((true, true), (Result!.mBtnReplay.enabledExt, Result.mBtnGoToLevel.enabledExt));
         var tickets = Floors.GetTotalTicket(IDs.MODE_DUNGEON);
         (isNext ? Result!.mBtnGoToLevel : Result!.mBtnReplay).Click();
         game.Run(5);
         Assert.Equal(tickets - 1, Floors.GetTotalTicket(IDs.MODE_DUNGEON));
-        Assert.Equal((25, 24, level), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
+        Assert.Equal((205, 204, levels[isNext ? floor + 1 : floor]), (king.getLevel(), heroes[0].getLevel(), heroes[1].getLevel()));
         Assert.Equal((true, false, false), (game.Battle.isGameRunning(), Main.IsActive, Main.PowerUpWidget!.Object.IsActive));
     }
 

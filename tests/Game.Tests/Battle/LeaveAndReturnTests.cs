@@ -311,7 +311,7 @@ public class LeaveAndReturnTests
     {
         using var game = RealGame.BeginAt(20, 2);
         foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
-        var gift = game.Data.giftGroup.GetBuildingGift(1)!;
+        var gift = game.Data.giftGroup.GetBuildingGift(ParserUtils.readSheet<GiftDefinition>(GiftGroup.BUILDING_GIFT_FILE_PATH).Find(static row => row.limitDaily > 0)!.id)!;
         while (gift.CanSpawn()) gift.CountSpawn();
         game.World.Life.ReportPause(true);
         game.Time.Advance(game.Data.checkinGroup.GetRemainSecondsOfDay() + 1);

@@ -239,11 +239,11 @@ public sealed class DoubleClickTests : IDisposable
     [InlineData(0.125f)]
     public void On_claims_in_a_list_every_click_counts(float seconds)
     {
-        var reached = Data.challengeGroup.GetAchievements().Where(static goal => goal is { baseData: { rewardType: IDs.REWARD_TYPE_CURRENCY, conditionNumber: 0 }, CountBig: false }).Take(5).ToList();
+        var reached = Data.challengeGroup.GetAchievements().Where(static goal => goal is { baseData: { rewardType: IDs.REWARD_TYPE_CURRENCY, conditionNumber: 0 }, CountBig: false }).Take(3).ToList();
         foreach (var goal in reached) goal.ManualAddCount(goal.GetNextTarget());
         Main.ShowChallengePanel();
         game.Run(1);
-        Click(Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().Where(mouse.CanClick).First(static button => button is { enabledExt: true, label.Text: "CLAIM" }), 5, seconds);
+        Click(Main.ChallengePanel!.Object.FindComponentsInChildren<ExtButton>().Where(mouse.CanClick).First(static button => button is { enabledExt: true, label.Text: "CLAIM" }), reached.Count, seconds);
         Assert.All(reached, static goal => Assert.Equal(2, goal.CurrentTarget));
     }
 

@@ -117,14 +117,15 @@ public sealed class MagicLabTests : IDisposable
         Assert.False(Choice.IsShowing);
     }
 
-    /// <summary>The first reroll always brings a rare one: attack, gold and a stronger king.</summary>
+    /// <summary>The first reroll always brings the same, with one attribute for each rarity up to its own.</summary>
     [Theory]
-    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, IDs.RARITY_RARE, true)]
-    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, IDs.RARITY_EPIC, false)]
-    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, IDs.RARITY_COMMON, false)]
-    public void An_artifact_that_is_rarer_or_skips_waves_is_not_given_away_unasked(int attribute, int rarity, bool isNew)
+    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, 0, true)]
+    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, 1, false)]
+    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, -1, false)]
+    public void An_artifact_that_is_rarer_or_skips_waves_is_not_given_away_unasked(int attribute, int rarer, bool isNew)
     {
         var artifact = Filled();
+        var rarity = Artifacts.GetStarterArtifacts().Count(static row => row.firstReroll) - 1 + rarer;
         artifact.ApplyRollResult(new ArtifactData.RollResult(rarity, 100, [new Rules.Attribute(attribute, 50)]));
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);

@@ -150,7 +150,7 @@ public sealed class PressTests : IDisposable
             case "levels": main.showUpgradePanel(); break;
             case "skills": main.showUpgradeSkillPanel(Data.heroesGroup.getUnlockedHeroes()[0]); break;
             case "heroes":
-                Data.heroesGroup.getHero(IDs.HERO_LION)!.unlock();
+                Data.heroesGroup.mHeroesList.Find(static hero => !hero.isUnlocked())!.unlock();
                 main.ShowSelectHeroPanel();
                 break;
             case "prestige": main.showGoHomePanel(); break;

@@ -2,10 +2,22 @@ using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
 
-/// <summary>The game stays open while one season follows the other.</summary>
+/// <summary>The game stays open while one season follows the other, from the last minute of the first one on.</summary>
 public sealed class SeasonTests : IDisposable
 {
-    private readonly Playthrough game = RealGame.Begin(time: new ManualTime { Utc = new DateTime(2026, 12, 27, 23, 59, 0, DateTimeKind.Local).ToUniversalTime() });
+    private readonly Playthrough game;
+    private readonly TimeSpan untilNext, next;
+
+    public SeasonTests()
+    {
+        Dictionary<int, SeasonDefinition> seasons;
+        using (new GameRun()) seasons = ParserUtils.readSheet<SeasonDefinition>("Data/Seasons").ToDictionary(static row => row.eventId);
+        var (christmas, newYear) = (seasons[IDs.EVENT_CHRISTMAS], seasons[IDs.EVENT_NEW_YEAR]);
+        var now = new DateTime(2026, christmas.month, christmas.day, 0, 0, 0, DateTimeKind.Local).AddDays(christmas.days).AddMinutes(-1);
+        var begin = new DateTime(newYear.month < christmas.month ? 2027 : 2026, newYear.month, newYear.day, 0, 0, 0, DateTimeKind.Local);
+        (untilNext, next) = ((begin > now ? begin - now : TimeSpan.Zero) + TimeSpan.FromMinutes(2), TimeSpan.FromDays(newYear.days));
+        game = RealGame.Begin(time: new ManualTime { Utc = now.ToUniversalTime() });
+    }
 
     private static MainPanel Main => MainPanel.instance!;
     private static UIControlHUD Bar => UIControlHUD.instance!;
@@ -26,7 +38,7 @@ public sealed class SeasonTests : IDisposable
         game.Run(3);
         Main.TopPanel!.Close();
         game.Run(2);
-        Pass(TimeSpan.FromMinutes(2));
+        Pass(untilNext);
         Assert.IsType<EventNewsPopup>(Main.TopPanel);
     }
 
@@ -42,7 +54,7 @@ public sealed class SeasonTests : IDisposable
         var basket = Main.EventMarketPanel!.Object.FindComponentInChildren<ShopItemBundle>()!;
         Assert.Equal((true, true), (basket.BtnBuy.enabledExt, Bar.GetCurrencyHUD(IDs.CURRENCY_CHRISTMAS) != null));
 
-        Pass(TimeSpan.FromMinutes(2));
+        Pass(untilNext);
         Assert.Equal((false, true), (basket.BtnBuy.enabledExt, Bar.GetCurrencyHUD(IDs.CURRENCY_NEW_YEAR) != null));
         game.Run(2);
         Assert.IsType<EventNewsPopup>(Main.TopPanel).BtnConfirm_Pressed();
@@ -50,7 +62,7 @@ public sealed class SeasonTests : IDisposable
         Assert.True(basket.BtnBuy.enabledExt);
 
         Main.EventMarketPanel.Close();
-        Pass(TimeSpan.FromDays(12));
+        Pass(next);
         Main.PopAllPanel();
         game.Run(1);
         Assert.Null(Bar.GetCurrencyHUD(IDs.CURRENCY_NEW_YEAR));

@@ -8,6 +8,7 @@ public sealed class TavernTests : IDisposable
 
     public TavernTests()
     {
+        foreach (var gear in Dryad.GetAllGears()!) ((int[])[1, 2, 4, 7, 10]).CopyTo(gear.baseData.RankRequirements, 0);
         foreach (var hero in Heroes.mHeroesList) hero.SetCurrentRank(hero.getId() < 3 ? 4 : 0);
         Dryad.collectCard(Dryad.getNextTarget());
         game.Data.buildingGroup.tavernData.rank = 8;

@@ -39,12 +39,13 @@ public sealed class GiftGroupTests : IDisposable
     public void A_limited_gift_comes_back_with_the_next_day()
     {
         var gifts = run.Data.giftGroup;
-        var limited = gifts.GetBuildingGift(1)!;
+        var rows = ParserUtils.readSheet<GiftDefinition>(GiftGroup.BUILDING_GIFT_FILE_PATH).FindAll(static row => row.stageUnlock <= 1);
+        var limited = gifts.GetBuildingGift(rows.Find(static row => row.limitDaily > 0)!.id)!;
         HashSet<int> Day() => [.. Enumerable.Range(0, 1000).Select(_ => Take(gifts.RandomizeBuildingGift()!))];
 
-        Assert.Contains(1, Day());
+        Assert.Contains(limited.getId(), Day());
         Assert.False(limited.CanSpawn());
-        Assert.Equal([0], Day());
+        Assert.Equal(rows.Where(static row => row.limitDaily <= 0).Select(static row => row.id).Order(), Day().Order());
         TGame.raiseEvent(new StartNewDayEvent(2, false));
         Assert.True(limited.CanSpawn());
 

@@ -57,14 +57,14 @@ public sealed class ArtifactTests : IDisposable
         var sheet = ParserUtils.readSheet<StarterArtifact>(ArtifactGroup.STARTER_ARTIFACTS);
         Assert.Equal(sheet.Where(row => row.firstRoll).Select(row => row.attId), first.getAttributes().Select(a => a.id));
         Assert.Equal(sheet.Where(row => row.secondRoll).Select(row => row.attId), second.getAttributes().Select(a => a.id));
-        Assert.Equal(IDs.RARITY_UNCOMMON, first.rarity);
+        Assert.Equal(sheet.Count(row => row.firstRoll) - 1, first.rarity);
         var bonus = 1 + game.Data.rarities.GetRarity(first.rarity)!.qualityPowerBonus / 100f;
         Assert.InRange(first.qualityPower, 95 * bonus, 105 * bonus);
         var cost = Artifacts.GetRollableN_Attributes(-1).Single(row => row.attId == first.getAttributes()[0].id).cost;
-        Assert.Equal(first.qualityPower / 2 / cost, first.getAttributes()[0].value, 0.001f);
+        Assert.Equal(first.qualityPower / first.getAttributes().Count / cost, first.getAttributes()[0].value, 0.001f);
 
         var left = first.Roll()!;
-        Assert.Equal((3, 2, 2), (left.newAttributes.Count, first.getAttributes().Count, first.rollCount));
+        Assert.Equal((sheet.Count(row => row.firstReroll), sheet.Count(row => row.firstRoll), 2), (left.newAttributes.Count, first.getAttributes().Count, first.rollCount));
         Assert.Equal(3, rolls.Count);
     }
 

@@ -110,7 +110,12 @@ public class BundleTests
         Assert.Equal((false, true), (pack.CanBuyOrUse(), pack.Closed));
     }
 
-    private static BundleData DailyOf(GameRun game) => game.Data.shopItemGroup.GetBundles(true).First(bundle => bundle.baseData.VisibleCondition == Daily);
+    private static BundleData DailyOf(GameRun game)
+    {
+        var daily = game.Data.shopItemGroup.GetBundles(true).Find(static bundle => bundle.baseData is { VisibleCondition: Daily, MaxBuySesson: > 0 });
+        Assert.True(daily != null, "No offer comes anew each day.");
+        return daily;
+    }
 
     /// <summary>The player's own clock shows it.</summary>
     private static DateTime At(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal | DateTimeStyles.AdjustToUniversal);
