@@ -59,7 +59,7 @@ public sealed class SeasonTests : IDisposable
         game.Run(2);
         Assert.IsType<EventNewsPopup>(Main.TopPanel).BtnConfirm_Pressed();
         game.Run(1);
-        Assert.True(basket.BtnBuy.enabledExt);
+        Assert.True(basket.BtnBuy.enabledExt, "The new season sells nothing. Does it begin before the last one has ended?");
 
         Main.EventMarketPanel.Close();
         Pass(next);

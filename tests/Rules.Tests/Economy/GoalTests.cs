@@ -102,7 +102,7 @@ public class GoalTests
         {
             var quest = goals.GetActivatedQuests().First(q => q.baseData is { type: QuestData.TYPE_NORMAL, rewardType: IDs.REWARD_TYPE_CURRENCY });
             var told = run.Hear<HasClaimableChallengeEvent>();
-            Assert.False(goals.HasSomethingToClaim());
+            Assert.False(goals.HasSomethingToClaim(), "A goal is reached before the player has done anything.");
             quest.AddCount(quest.currentNeed - 1);
             Assert.Empty(told);
             quest.AddCount(1);

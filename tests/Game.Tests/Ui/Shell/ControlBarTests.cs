@@ -10,6 +10,8 @@ public sealed class ControlBarTests : IDisposable
 
     public ControlBarTests()
     {
+        foreach (var goal in game.Data.challengeGroup.GetAchievements())
+            while (goal.CanClaim()) goal.Claim(-1);
         var canvas = game.World.MakeCanvas();
         main = MainPanel.Template.Create(canvas);
         bar = UIControlHUD.Template.Create(canvas);
