@@ -27,7 +27,7 @@ public sealed class KingAndPetTests : IDisposable
     public void One_pet_stands_at_the_kings_side_and_lends_its_bonus()
     {
         var king = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.Given(new Attribute(IDs.ATT_KING_ATTACK_DAMAGE, 3), new Attribute(IDs.ATT_KING_ENERGY_PER_TAP, 3));
-        game.Data.petsGroup.GetPet(IDs.PET_FROG)!.Given(new Attribute(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, 20), new Attribute(IDs.ATT_KING_ENERGY_PER_TAP, 1, 3));
+        game.Data.petsGroup.GetPet(IDs.PET_FROG)!.Given(new Attribute(IDs.ATT_KING_ATTACK_PERCENTAGE, 200), new Attribute(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, 20), new Attribute(IDs.ATT_KING_ENERGY_PER_TAP, 1, 3));
         var changes = new List<int>();
         TGame.addListener<PetEquipChange>(change => changes.Add(change.petId));
         foreach (var pet in king.GetPets()!) pet.Unlock();
@@ -36,7 +36,7 @@ public sealed class KingAndPetTests : IDisposable
         king.EquipPet(IDs.PET_FROG);
         Assert.Equal(IDs.PET_FROG, king.getEquippedPetId());
         Assert.Equal(20, king.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true));
-        Assert.Equal(3 * 1.2f, LogicGeneral.CalcKingStrike(king, IDs.ATT_KING_ATTACK_DAMAGE), 0.001f);
+        Assert.Equal(3 * 3 * 1.2f, LogicGeneral.CalcKingStrike(king, IDs.ATT_KING_ATTACK_DAMAGE), 0.001f);
         Assert.Equal(3, king.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_TAP, true));      // the pet's share waits for rank 3
         king.EquipPet(IDs.PET_NULL);
 
