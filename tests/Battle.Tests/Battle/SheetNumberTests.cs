@@ -58,7 +58,7 @@ public sealed class SheetNumberTests : IDisposable
         { IDs.DUNGEON_RULES_PHYSICAL_BUFF, t => t.Damage(Sword), percent => 100 + percent },
         { IDs.DUNGEON_RULES_MAGICAL_BUFF, t => t.Damage([.. Sword, Magic]), percent => 100 + percent },
         { IDs.DUNGEON_RULES_CRITICAL_DAMAGE_BUFF, t => t.field.Hero(0, Gun).getDamage(false, true).readableValue, percent => 100 + percent },
-        { IDs.DUNGEON_RULES_RESURRECT_BUFF, t => t.field.Hero(0, Sword).getData().getRespawnTime(), percent => Constants.RESPAWN_TIME * (100 - percent) / 100 },
+        { IDs.DUNGEON_RULES_RESURRECT_BUFF, t => t.field.Hero(0, Sword).getData().getRespawnTime(), percent => Math.Max(0.1f, Constants.RESPAWN_TIME * (100 - percent) / 100) },
     };
 
     [Theory, MemberData(nameof(DungeonRules))]

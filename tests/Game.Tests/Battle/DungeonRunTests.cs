@@ -5,7 +5,7 @@ namespace Varrow.Game.Tests;
 /// <summary>Down the dungeon and back, the way a player goes.</summary>
 public sealed class DungeonRunTests : IDisposable
 {
-    private const int Stage = 24, MostMinutes = 10;
+    private const int Stage = 24;
 
     private readonly Playthrough game = RealGame.BeginAt(Stage, 3);
     private readonly Player player;
@@ -46,7 +46,7 @@ public sealed class DungeonRunTests : IDisposable
     {
         const float step = 1 / 30f;
         var before = 0;
-        for (var left = MostMinutes * 60f; Result is not { IsShowing: true, IsTransiting: false }; left -= step)
+        for (var left = 2f * Floors.GetDungeonLevels().Max(static floor => floor.baseData.time); Result is not { IsShowing: true, IsTransiting: false }; left -= step)
         {
             Assert.True(left > 0, "The floor does not end.");
             if (Result is not { IsShowing: true }) before = Cards;

@@ -164,7 +164,8 @@ public sealed class LessonTests
             TutorialsManager.Instance!.ReInit();
             TGame.raiseEvent(new BattleInitializedEvent());
         }
-        Assert.Equal([0, 0, 0], ((int[])[IDs.CURRENCY_BRICK, IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL]).Select(game.Data.currencyGroup.GetNumberValue));
+        Assert.All((int[])[IDs.CURRENCY_BRICK, IDs.CURRENCY_GEM, IDs.CURRENCY_CRYSTAL], currency =>
+            Assert.True(game.Data.currencyGroup.GetNumberValue(currency) == 0, $"Of currency {currency} the lesson has given more than it takes."));
     }
 
     [Fact]

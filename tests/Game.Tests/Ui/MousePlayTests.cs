@@ -5,8 +5,8 @@ namespace Varrow.Game.Tests;
 
 public sealed class MousePlayTests
 {
-    /// <summary>Those that every first run leads through: better gear and a pet need luck or time, and a free place may be filled without help.</summary>
-    private static readonly IEnumerable<int> Taught = TutFlowsGroup.All.Except([TutFlowsGroup.TUT_10_EVOLE_ITEM, TutFlowsGroup.TUT_14_EQUIP_HERO, TutFlowsGroup.TUT_15_PET]);
+    /// <summary>Those that every first run leads through: better gear and a pet need luck or time.</summary>
+    private static readonly IEnumerable<int> Taught = TutFlowsGroup.All.Except([TutFlowsGroup.TUT_10_EVOLE_ITEM, TutFlowsGroup.TUT_15_PET]);
 
     [Theory]
     [InlineData(1920, 1080, "english")]
@@ -16,8 +16,8 @@ public sealed class MousePlayTests
         using var game = new Playthrough(RealContent.Pack, 1, hasLessons: true) { ChoosesKings = false };
         game.World.Input.ScreenSize = new Vector2(width, height);
         Localization.currentLanguage = language;
-        var journeys = new JourneyLog(game);
-        var player = new MousePlayer(game) { HomeFromStage = JourneyLog.Goal, Errand = new Errands(game).Choose };
+        var (journeys, errands) = (new JourneyLog(game), new Errands(game));
+        var player = new MousePlayer(game) { HomeFromStage = JourneyLog.Goal, Errand = Choose };
         player.PlayUntil(p => p.Stage >= 12 && game.Mode.CurrentStageData.isBossWave() && game.Battle!.isGameRunning(), 3600);
         foreach (var hero in game.Data.heroesGroup.getUnlockedHeroes()) hero.SetCurrentRank(Math.Max(2, hero.rank));      // the first gear is for somebody of that rank
         game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
@@ -25,11 +25,13 @@ public sealed class MousePlayTests
         player.PlayUntil(static p => p is { TimesHome: 1, Stage: > 1 } && p.KingsChosen >= 2, 7200);
         Assert.True(game.Data.artifactGroup.GetAttributeValue(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE) > 0, "The second journey begins without the artifact that skips waves.");
         foreach (var lesson in Taught) Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson), $"Lesson {lesson} was never learnt.");
-        Assert.Contains(TutFlowsGroup.TUT_14_EQUIP_HERO, player.Lessons.Keys);
 
         var setOut = player.Seconds;
         player.PlayUntil(_ => journeys.Finished == 2, 7200);
         Assert.True(player.Seconds - setOut < 1800, "The second journey takes more than half an hour.\n" + journeys.Write());
         Assert.True(journeys.Bosses is >= 5 and < 30, "The second journey jumps over nearly all bosses, or over none.\n" + journeys.Write());
+
+        // Before the lesson about the free place he does not leave the field on his own: it would break off.
+        Button? Choose() => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_14_EQUIP_HERO) ? errands.Choose() : null;
     }
 }

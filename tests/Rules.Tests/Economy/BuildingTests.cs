@@ -45,7 +45,7 @@ public sealed class BuildingTests : IDisposable
         Assert.True(Tavern.Upgrade());
         Assert.Equal((Plenty - price, Tavern), (Bricks, Home.GetUpgradingBuilding()));
         Assert.False(Home.castleData.CanUpgrade());
-        Tavern.SpeedUpgrade(true);
+        while (Tavern.isUpgrading) Tavern.SpeedUpgrade(true);
 
         Assert.Equal(["start", "rank 2, True", "done, False"], order);
         Assert.True(Home.castleData.CanUpgrade());

@@ -54,7 +54,7 @@ public sealed class MineTests : IDisposable
         game.Play(30);
         Assert.Equal(before, Mine.GetMiningProgress(Crystal), 0.01f);
         if (isCancelled) Mine.CancelUpgrading();
-        else Mine.SpeedUpgrade(true);
+        while (Mine.isUpgrading) Mine.SpeedUpgrade(true);
 
         game.Play(new[] { Crystal, Food, Brick }.Max(Mine.GetMiningTime) + 2);
         Assert.Equal([true, true, !isCancelled], new[] { Crystal, Food, Brick }.Select(Mine.CanCollect));

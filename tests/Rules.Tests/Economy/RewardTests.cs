@@ -103,11 +103,13 @@ public class RewardTests
         var before = run.Data.currencyGroup.GetNumberValue(currency);
         Assert.Equal((currency, 2 * price), (Next().PrePickReward().id, Next().PrePickReward().amount));
         Assert.Equal((currency, 2 * price), (LogicGeneral.CollectReward(Next())!.id, run.Data.currencyGroup.GetNumberValue(currency) - before));
+        bool IsOnTheShelf(RewardInfo money, int currency, float price) => run.Data.shopItemGroup.GetNormalPacks(true)
+            .Exists(pack => pack.baseData.currencyId == currency && pack.GetMainReward() is { } sold && sold.id == money.id && sold.amount * price >= money.amount * pack.baseData.defaultPrice);
         for (var i = 0; i < 50; i++)
         {
             run.Data.shopItemGroup.StartNewFlashDeals();
             Assert.DoesNotContain(run.Data.shopItemGroup.GetFlashPacks(true), deal => deal.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY } money
-                && (money.id == deal.baseData.currencyId || deal.baseData.currencyId == IDs.CURRENCY_GEM));     // gems buy more on the shelf
+                && (money.id == deal.baseData.currencyId || IsOnTheShelf(money, deal.baseData.currencyId, deal.baseData.defaultPrice)));
         }
     }
 

@@ -87,9 +87,9 @@ public sealed class TowerTests : IDisposable
     public void What_was_built_unseen_shows_its_new_look_when_the_player_comes_by()
     {
         bool Says(string text) => panel.GetTavernView.Board.Object.FindComponentsInChildren<Label>().Exists(label => label.Text == text && label.Object.IsActiveInScene);
-        game.Data.currencyGroup.addBrick(100);
+        game.Data.currencyGroup.addBrick(Home.tavernData.GetUpgradeCost());
         Home.tavernData.Upgrade();
-        Home.tavernData.SpeedUpgrade(true);
+        while (Home.tavernData.isUpgrading) Home.tavernData.SpeedUpgrade(true);
         game.Play(5);
         Assert.True(Says("LEVEL 1"));
 
@@ -166,9 +166,9 @@ public sealed class TowerTests : IDisposable
     public void Who_ends_a_journey_with_drops_is_led_to_the_lab()
     {
         Home.magicLabData.rank = 1;
-        game.Data.currencyGroup.addBrick(100);
+        game.Data.currencyGroup.addBrick(Home.tavernData.GetUpgradeCost());
         Home.tavernData.Upgrade();
-        Home.tavernData.SpeedUpgrade(true);
+        while (Home.tavernData.isUpgrading) Home.tavernData.SpeedUpgrade(true);
         Assert.Equal(Castle + 1, StopWith(0));
         Assert.Equal(Lab, StopWith(game.Data.artifactGroup.GetNormalArtifacts(false)[0].GetRollCost()));
         game.Mode.equipKing(IDs.LEADER_KING);       // and sets out with them
