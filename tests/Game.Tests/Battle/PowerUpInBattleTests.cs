@@ -26,7 +26,7 @@ public class PowerUpInBattleTests
     public void A_shield_keeps_everybody_whole()
     {
         using var game = RealGame.BeginAt(40, 3);
-        Use(game, IDs.POWER_UPS_SHIELD);
+        Use(game, IDs.POWER_UPS_SHIELD).SecondsRemain = 30;
         game.Run(20);
         var allies = game.Battle!.getAliveTroops();
         Assert.Equal(game.Mode.getTotalEquippedHeroes(), allies.Count);

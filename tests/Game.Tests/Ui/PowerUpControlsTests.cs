@@ -167,13 +167,14 @@ public sealed class PowerUpControlsTests : IDisposable
     [Fact]
     public void Without_one_it_is_bought_and_works_at_once()
     {
-        game.Data.currencyGroup.addGem(PriceOf(boots) + 10);
+        var rest = PriceOf(boots) - 1;
+        game.Data.currencyGroup.addGem(PriceOf(boots) + rest);
         Open(boots).onUseOrPurchase();
         game.Run(0.3f);
         var panel = Main.PurchasePowerUpPanel!;
         Assert.Equal((true, false), (panel.IsShowing, Main.PowerUpWidget!.Object.IsActive));
         panel.btnBuy.Click();
-        Assert.Equal((true, 10, false), (boots.IsRunning(), game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), panel.btnBuy.LooksEnabled));
+        Assert.Equal((true, rest, false), (boots.IsRunning(), game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM), panel.btnBuy.LooksEnabled));
         panel.btnBuy.Click();
         Assert.Equal((0, 1), (boots.stockNumber, boots.totalBuyOfSesson));
     }
