@@ -58,6 +58,6 @@ internal static class KnownNumbers
     private static void Give(SkillData skill, float[] numbers)
     {
         var attributes = skill.getAttributes();
-        for (var i = 0; i < numbers.Length; i++) attributes[i] = new Attribute(attributes[i].id, numbers[i]);
+        for (var i = 0; i < Math.Min(numbers.Length, attributes.Count); i++) attributes[i] = new Attribute(attributes[i].id, numbers[i]);
     }
 }

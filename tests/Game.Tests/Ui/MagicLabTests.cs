@@ -12,7 +12,7 @@ public sealed class MagicLabTests : IDisposable
     {
         GameManager.instance!.setGameState(GAME_STATE.PAUSE);
         var lab = Data.buildingGroup.magicLabData;
-        while (lab.GetMaxNormalSlot() < 4) lab.rank++;
+        lab.rank = Enumerable.Range(1, lab.HighestRank).First(rank => lab.GetMaxNormalSlotAtRank(rank) >= 4);
         Data.currencyGroup.addHoly(500);
         Open();
     }
