@@ -130,7 +130,8 @@ public class GameDataTests
             data.equipmentGroup.GetEquipments(IDs.HERO_KNIGHT)!.OrderBy(gear => gear.getId()).Select(gear => (gear.ManualRarityEquipped, gear.GetStockNumber(IDs.RARITY_RARE))));
         Assert.Equal([13, 1, 12, 17, 10, 8, 13, 16, 6, 7, 7, 6, 4, 4, 3, 3, 3, 3, 1], data.artifactGroup.GetNormalArtifacts(true).Select(artifact => artifact.rollCount));
         Assert.Equal(16, run.Mode.getPowerUpById(IDs.POWER_UPS_SPEED)!.stockNumber);
-        Assert.InRange(data.challengeGroup.GetMilestones().Count(milestone => milestone.finished), 40, 67);
+        Assert.All(data.challengeGroup.GetMilestones().Where(static milestone => milestone.getId() < 74),       // the others are newer than this game
+            static milestone => Assert.Equal(milestone.getId() is < 58 or > 64, milestone.finished));
         Assert.Equal((414, 543, 8), (run.Mode.currentStage, run.Mode.highestStage, data.playTrackingGroup.PrestigateCount));
         Assert.Equal((false, "spanish"), (FreeData.EnableMusic, Localization.currentLanguage));
 

@@ -6,9 +6,6 @@ public sealed class LionAndDuelistTests : IDisposable
 {
     private const int Lion = IDs.HERO_LION, Duelist = IDs.HERO_DUELIST;
 
-    /// <summary>The level at which the chance of a skill, its first number, is certain here.</summary>
-    private const int Certain = 30;
-
     private readonly BattleField field = new();
 
     public void Dispose() => field.Dispose();
@@ -16,7 +13,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void What_heroes_always_bring_counts_from_the_first_wave_on()
     {
-        Learn(Lion, (3, 1), (9, 1));
+        field.Learn(Lion, 3, 9);
         field.Run.Mode.equipHero(0, IDs.HERO_KNIGHT);
         field.Run.Mode.equipHero(1, Lion);
         field.Run.Mode.equipKing(0);
@@ -31,7 +28,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void A_gift_is_worth_the_wave_in_which_it_is_called()
     {
-        var duelist = Place(Duelist, (2, 1));
+        var duelist = Place(Duelist, 2);
         var gift = duelist.getSkillController()!.getSkill<A6Skill03_CallGift>()!;
         Meet(300);
         Meet(1);
@@ -49,7 +46,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void Hits_charge_the_lion_for_his_rage()
     {
-        var lion = Place(Lion, (0, 1), (7, 1), (8, 1));
+        var lion = Place(Lion, 0, 7, 8);
         for (var hit = 0; hit < 9; hit++) lion.lostHp(null, 1);
         Assert.Equal(7, lion.getSkillController()!.getSkill<A5Skill01_Rage>()!.attackCharge);
         Assert.Equal(0, lion.Effect(ID.EFFECT_BUFF_DAMAGE));
@@ -65,7 +62,9 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void The_lion_survives_a_deadly_hit_but_nothing_wakes_the_dead()
     {
-        var lion = Place(Lion, (5, Certain), (10, Certain));
+        field.MakeCertain(Lion, 5, IDs.ATT_SKILL_COUNTER_CHANCE);
+        field.MakeCertain(Lion, 10, IDs.ATT_SKILL_AVOID_DEATH_CHANCE);
+        var lion = Place(Lion, 5, 10);
         var enemy = field.Enemy(1, (IDs.ATT_BASE_MELEE_ATTACK, 1));
         lion.getHealthController().subtractHp(500);
         Strike(lion, enemy, 5000);
@@ -82,7 +81,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void The_lion_leaps_onto_his_enemy_and_stuns_him()
     {
-        var lion = Place(Lion, (1, 1));
+        var lion = Place(Lion, 1);
         var enemy = field.Enemy(2.2f, (IDs.ATT_BASE_HP, 1e6f));
         field.Play(0.75f);
         Assert.Equal(enemy.Object.Position.X - enemy.getCollisionRect().Size.X / 2, lion.Object.Position.X, 0.05f);
@@ -96,7 +95,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void A_leap_that_a_victory_cuts_short_leaves_no_trail()
     {
-        var lion = Place(Lion, (1, 1));
+        var lion = Place(Lion, 1);
         var trail = lion.getGameCharacterInfo().ghostTrail!.Object;
         lion.getSkillController()!.getSkillByIndex(1)!.doSkill();
         Assert.True(trail.IsActive);
@@ -107,7 +106,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void A_roar_draws_the_enemies_around_and_shields_the_lion()
     {
-        var lion = Place(Lion, (2, 1));
+        var lion = Place(Lion, 2);
         var (near, far) = (field.Enemy(4, (IDs.ATT_BASE_MELEE_ATTACK, 1)), field.Enemy(8, (IDs.ATT_BASE_MELEE_ATTACK, 1)));
         lion.updateBattleLogic(0.02f);
         Assert.Equal(30, lion.Effect(ID.EFFECT_SHIELD_PERCENTAGE));
@@ -119,7 +118,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void The_duelist_snacks_when_he_is_low()
     {
-        var duelist = Place(Duelist, (1, 1), (3, 1));
+        var duelist = Place(Duelist, 1, 3);
         field.Enemy(30);
         duelist.getHealthController().subtractHp(600);
         field.Play(1);
@@ -132,7 +131,7 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void The_duelist_calls_a_share_of_the_wave_but_at_least_one_coin()
     {
-        Place(Duelist, (2, 1));
+        Place(Duelist, 2);
         field.Enemy(30);
         field.Play(1);
         Assert.Equal(1, field.Gold);
@@ -144,7 +143,9 @@ public sealed class LionAndDuelistTests : IDisposable
     [InlineData(true, true, 1000)]
     public void A_dodged_blow_from_near_comes_back(bool isMelee, bool fromSkill, int left)
     {
-        var duelist = Place(Duelist, (5, Certain), (6, Certain));
+        field.MakeCertain(Duelist, 5, IDs.ATT_SKILL_EVADE_COUNTER_CHANCE);
+        field.MakeCertain(Duelist, 6, IDs.ATT_COMMON_DODGE_CHANCE);
+        var duelist = Place(Duelist, 5, 6);
         var enemy = field.Enemy(1, (IDs.ATT_BASE_MELEE_ATTACK, 1), (IDs.ATT_BASE_RANGED_ATTACK, 1));
         var weapon = isMelee ? enemy.getData().getMeleeAttack() : enemy.getData().getRangeAttack();
         duelist.getHit(new AttackInfo { killer = enemy, damage = 100, weapon = weapon, fromSkill = fromSkill }, false);
@@ -154,7 +155,8 @@ public sealed class LionAndDuelistTests : IDisposable
     [Fact]
     public void Who_bleeds_suffers_more_from_critical_hits()
     {
-        var duelist = Place(Duelist, (7, Certain), (9, 1));
+        field.MakeCertain(Duelist, 7, IDs.ATT_SKILL_BLEEDING_CHANCE);
+        var duelist = Place(Duelist, 7, 9);
         var enemy = field.Enemy(1, (IDs.ATT_BASE_HP, 1e6f));
         var tactics = new AttackTactics { target = enemy, weapon = duelist.getData().getMainAttackData()! };
         Assert.Equal((100, 100), (Damage(true), Damage(false)));
@@ -179,7 +181,7 @@ public sealed class LionAndDuelistTests : IDisposable
     public void Nobody_strikes_hard_while_the_duelist_lives()
     {
         var early = field.Enemy(3, (IDs.ATT_BASE_MELEE_ATTACK, 100));
-        var duelist = Place(Duelist, (8, 1));
+        var duelist = Place(Duelist, 8);
         var late = field.Enemy(4, (IDs.ATT_BASE_MELEE_ATTACK, 100));
         TGame.raiseEvent(new GameCharacterSpawn(late));
         Assert.Equal((94, 94), (early.getMainDamage().ToInt(), late.getMainDamage().ToInt()));
@@ -192,21 +194,11 @@ public sealed class LionAndDuelistTests : IDisposable
     private static void Strike(GameCharacterController target, GameCharacterController by, float damage) =>
         target.getHit(new AttackInfo { killer = by, damage = damage, weapon = by.getData().getMeleeAttack() }, true);
 
-    /// <summary>By their places in the tree.</summary>
-    private void Learn(int hero, params (int Place, int Level)[] skills)
-    {
-        var tree = field.Run.Data.skillTreeGroup.GetSkills(hero)!;
-        foreach (var (place, level) in skills)
-        {
-            tree[place].setLevel(level);
-            if (level == Certain) field.MakeCertain(hero, place, tree[place].getAttributes()[0].id);
-        }
-    }
-
     /// <summary>In the first place, with a thousand hit points, next to a king who is far away.</summary>
-    private GameCharacterController Place(int hero, params (int Place, int Level)[] skills)
+    /// <param name="skills">By their places in the tree.</param>
+    private GameCharacterController Place(int hero, params int[] skills)
     {
-        Learn(hero, skills);
+        field.Learn(hero, skills);
         field.Run.Mode.equipHero(0, hero);
         field.King(-6);
         var unit = field.Game.getHero(hero)!;

@@ -19,6 +19,12 @@ internal static class Skilled
     /// <summary>The same for those who shoot: 100 from 8 steps away.</summary>
     public static GameCharacterController Shooter(this BattleField field, int hero, float x, params int[] slots) => field.Learned(hero, Gun, x, slots);
 
+    public static void Learn(this BattleField field, int hero, params int[] slots)
+    {
+        var skills = field.Run.Data.skillTreeGroup.GetSkills(hero)!;
+        foreach (var slot in slots) skills[slot].setLevel(1);
+    }
+
     /// <summary>A skill that cannot fail.</summary>
     public static void MakeCertain(this BattleField field, int hero, int slot, int chance)
     {
@@ -53,8 +59,7 @@ internal static class Skilled
 
     private static GameCharacterController Learned(this BattleField field, int hero, (int, float)[] weapon, float x, int[] slots)
     {
-        var skills = field.Run.Data.skillTreeGroup.GetSkills(hero)!;
-        foreach (var slot in slots) skills[slot].setLevel(1);
+        field.Learn(hero, slots);
         return field.Hero(x, new Fighter(HeroType.CHAR_HERO, weapon) { Id = hero }, hero);
     }
 }

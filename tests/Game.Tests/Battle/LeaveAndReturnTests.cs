@@ -198,7 +198,7 @@ public class LeaveAndReturnTests
             }
             popup.BtnOk.Click();
             game.Data.saveGame();
-            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) > owed * 0.99f);       // whole coins
+            Assert.True(game.Data.currencyGroup.GetValue(IDs.CURRENCY_GOLD) >= owed * 0.99999f);       // the last digit of a fraction may differ
             Assert.False(game.Mode.owedOfflineGold.HasValue());
         }
     }
@@ -311,7 +311,7 @@ public class LeaveAndReturnTests
     {
         using var game = RealGame.BeginAt(20, 2);
         foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
-        var gift = game.Data.giftGroup.GetBuildingGift(ParserUtils.readSheet<GiftDefinition>(GiftGroup.BUILDING_GIFT_FILE_PATH).Find(static row => row.limitDaily > 0)!.id)!;
+        var gift = game.Data.giftGroup.FindLimitedBuildingGift();
         while (gift.CanSpawn()) gift.CountSpawn();
         game.World.Life.ReportPause(true);
         game.Time.Advance(game.Data.checkinGroup.GetRemainSecondsOfDay() + 1);

@@ -163,7 +163,7 @@ public sealed class BuildingTests : IDisposable
     public void Looking_for_a_hidden_gift_does_not_use_it_up()
     {
         var found = game.Hear<OpenHiddenObject>();
-        var limited = game.Data.giftGroup.GetBuildingGift(ParserUtils.readSheet<GiftDefinition>(GiftGroup.BUILDING_GIFT_FILE_PATH).Find(static row => row.limitDaily > 0)!.id)!;
+        var limited = game.Data.giftGroup.FindLimitedBuildingGift();
         for (var i = 0; i < 1000; i++) Assert.True(Home.HasGift());
         Assert.True(limited.CanSpawn());
 

@@ -25,6 +25,13 @@ public sealed class TowerTests : IDisposable
 
     private BuildingGroup Home => game.Data.buildingGroup;
 
+    private void BuildTavern()
+    {
+        game.Data.currencyGroup.addBrick(Home.tavernData.GetUpgradeCost());
+        Home.tavernData.Upgrade();
+        while (Home.tavernData.isUpgrading) Home.tavernData.SpeedUpgrade(true);
+    }
+
     /// <summary>Moves the pointer by so much in each frame, rests, and lets go.</summary>
     private void Drag(float perFrame, int frames, float rest = 0)
     {
@@ -87,9 +94,7 @@ public sealed class TowerTests : IDisposable
     public void What_was_built_unseen_shows_its_new_look_when_the_player_comes_by()
     {
         bool Says(string text) => panel.GetTavernView.Board.Object.FindComponentsInChildren<Label>().Exists(label => label.Text == text && label.Object.IsActiveInScene);
-        game.Data.currencyGroup.addBrick(Home.tavernData.GetUpgradeCost());
-        Home.tavernData.Upgrade();
-        while (Home.tavernData.isUpgrading) Home.tavernData.SpeedUpgrade(true);
+        BuildTavern();
         game.Play(5);
         Assert.True(Says("LEVEL 1"));
 
@@ -166,9 +171,7 @@ public sealed class TowerTests : IDisposable
     public void Who_ends_a_journey_with_drops_is_led_to_the_lab()
     {
         Home.magicLabData.rank = 1;
-        game.Data.currencyGroup.addBrick(Home.tavernData.GetUpgradeCost());
-        Home.tavernData.Upgrade();
-        while (Home.tavernData.isUpgrading) Home.tavernData.SpeedUpgrade(true);
+        BuildTavern();
         Assert.Equal(Castle + 1, StopWith(0));
         Assert.Equal(Lab, StopWith(game.Data.artifactGroup.GetNormalArtifacts(false)[0].GetRollCost()));
         game.Mode.equipKing(IDs.LEADER_KING);       // and sets out with them
