@@ -11,7 +11,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
     private readonly TileView[] mMaterials = new TileView[Materials];
     private readonly Label[] mTxtMaterialsAmount = new Label[Materials];
     private readonly ExtButton[] mBtnCraftables = new ExtButton[Materials];
-    private Label mImgItemName = null!, mTxtFinalItemStock = null!, pieceBadge = null!, craftBadge = null!;
+    private Label mImgItemName = null!, mTxtFinalItemStock = null!, comparison = null!, pieceBadge = null!, craftBadge = null!;
     private TileView mFinalItem = null!;
     private BuyButtonTMP mButtonCraft = null!;
     private EquipmentData? mEquipment;
@@ -38,26 +38,27 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -16, 1040, 650)).Says(Localization.ID.P_TITLE_CRAFT_ITEM);
+        window = Kit.Popup(Object, new Spot(0, -16, 1040, 740)).Says(Localization.ID.P_TITLE_CRAFT_ITEM);
         var root = window.Object;
-        mImgItemName = Kit.Words(root, new Spot(0, 226, 520, 48), "", 40, Align.Center);
-        Kit.Field(root, new Spot(0, 24, 948, 338));
+        mImgItemName = Kit.Words(root, new Spot(0, 271, 520, 48), "", 40, Align.Center);
+        Kit.Field(root, new Spot(0, 24, 948, 428));
         for (var i = 0; i < Materials; i++)
         {
             var x = -386 + 166 * i;
-            mMaterials[i] = Kit.Tile(root, x, 66, 134, 0, "");
+            mMaterials[i] = Kit.Tile(root, x, 111, 134, 0, "");
             mMaterials[i].Button.Interactable = false;
-            mTxtMaterialsAmount[i] = Kit.Pill(root, x, -1, "");
-            mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -74, 84, 62), "icon_hammer");
+            mTxtMaterialsAmount[i] = Kit.Pill(root, x, 44, "");
+            mBtnCraftables[i] = Kit.SquareButton(root, new Spot(x, -29, 84, 62), "icon_hammer");
             mBtnCraftables[i].Clicked += () => Refresh(mCraftableRarity - 1);
         }
         pieceBadge = Kit.Badge(mBtnCraftables[^1].Object, 38, 26);
-        Kit.Icon(root, new Spot(92, 36, 112, 104), "arrow_gain");
-        Kit.Icon(root, new Spot(316, 28, 296, 296), "smithy_rays");
-        mFinalItem = Kit.Tile(root, 316, 34, 220, 0, "");
+        Kit.Icon(root, new Spot(92, 81, 112, 104), "arrow_gain");
+        Kit.Icon(root, new Spot(316, 73, 296, 296), "smithy_rays");
+        mFinalItem = Kit.Tile(root, 316, 79, 220, 0, "");
         mFinalItem.Button.Interactable = false;
-        mTxtFinalItemStock = Kit.Pill(root, 316, -76, "", 50);
-        mButtonCraft = Captions.PriceButton(root, new Spot(0, -212, 460, 104), Localization.ID.CRAFT, "iconBigCrystal");
+        mTxtFinalItemStock = Kit.Pill(root, 316, -31, "", 50);
+        comparison = Kit.Words(root, new Spot(0, -136, 900, 84), "", 30, Align.Center);
+        mButtonCraft = Captions.PriceButton(root, new Spot(0, -257, 460, 104), Localization.ID.CRAFT, "iconBigCrystal");
         craftBadge = Kit.Badge(mButtonCraft.Object, 222, 44);
         mButtonCraft.Clicked += OnBtnCraft_Pressed;
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });
@@ -80,6 +81,7 @@ public sealed class UpgradeItemPopup : MyVarrowBasePanel
         }
         mFinalItem.Show(gear.GetIcon(mCraftableRarity), mCraftableRarity);
         mTxtFinalItemStock.Text = "x" + NumberText.Of(gear.GetStockNumber(mCraftableRarity));
+        comparison.Text = GearTexts.Compare(gear, mCraftableRarity);
         mButtonCraft.SetPrice(NumberText.Of(GetCost()), canCraft);
         pieceBadge.ShowPlate(isWanted && !canCraft);
         craftBadge.ShowPlate(isWanted && canCraft);

@@ -29,7 +29,6 @@ public sealed class GearInfoBoard : DataView
         mTxtItemsName = Kit.Words(Object, head.Rest, "", 32);
         var lines = new Row(new Spot(0, LinesY, 524, 62), 12);
         gains = Kit.Words(Object, lines.Last(100), "", 26, Align.Right);
-        gains.Tint = KitColors.Gain;
         mTxtBonus = Kit.Words(Object, lines.Rest, "", 26);
         waiting = Kit.Paragraph(Object, new Spot(0, 0, 524, WaitingHeight), "", 22);
     }
@@ -55,10 +54,6 @@ public sealed class GearInfoBoard : DataView
         board.Object.Rect.SetY(-growth / 2);
     }
 
-    /// <summary>A line for each of the worn bonuses: like them in percent.</summary>
-    private string WriteGains()
-    {
-        var better = gear!.ConvertAttributes(gear.GetHighestRarity(true));
-        return string.Join('\n', gear.getAttributes().Select(worn => $"(+{NumberText.Of((better.Find(next => next.id == worn.id)?.value ?? 0) - worn.value)}%)"));
-    }
+    /// <summary>A line for each of the worn bonuses.</summary>
+    private string WriteGains() => string.Join('\n', gear!.getAttributes().Select(worn => GearTexts.GainOf(gear, worn.id, gear.GetHighestRarity(true))));
 }

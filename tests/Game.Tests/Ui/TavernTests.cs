@@ -24,6 +24,17 @@ public sealed class TavernTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>She gets a full set of this rarity, and puts it on.</summary>
+    private void EvolveIn(int rarity)
+    {
+        foreach (var piece in Dryad.GetAllGears()!)
+        {
+            piece.Add(rarity, 1);
+            Dryad.EquipHighestGear(piece);
+        }
+        Dryad.Evolve();
+    }
+
     private bool HasBadge(HeroData hero) => tavern.GetHeroSlot(hero)!.Object.FindComponentsInChildren<Hop>().Exists(badge => badge.Object.IsActiveInScene);
 
     [Fact]
@@ -63,15 +74,7 @@ public sealed class TavernTests : IDisposable
     {
         static bool HasDot(ExtButton button) => button.Object.IsActiveInScene && button.Object.FindComponentsInChildren<Hop>().Exists(dot => dot.Object.IsActiveInScene);
         Dryad.SetCurrentRank(7);
-        foreach (var rarity in (int[])[IDs.RARITY_UNCOMMON, IDs.RARITY_RARE])
-        {
-            foreach (var piece in Dryad.GetAllGears()!)
-            {
-                piece.Add(rarity, 1);
-                Dryad.EquipHighestGear(piece);
-            }
-            Dryad.Evolve();
-        }
+        foreach (var rarity in (int[])[IDs.RARITY_UNCOMMON, IDs.RARITY_RARE]) EvolveIn(rarity);
         game.Data.currencyGroup.addCrystal(10000);
         var gear = Dryad.GetGear(IDs.SLOT_ARMOR)!;
         gear.Add(IDs.RARITY_UNCOMMON, 9);
@@ -93,6 +96,24 @@ public sealed class TavernTests : IDisposable
             button.Click();
             game.Play(1);
         }
+    }
+
+    [Theory]
+    [InlineData(IDs.RARITY_UNCOMMON, "#009438>(+")]
+    [InlineData(IDs.RARITY_EPIC, "#B62A55>(-")]
+    public void Before_the_smith_is_paid_the_player_sees_what_is_better_or_worse_than_the_worn_piece(int worn, string expected)
+    {
+        Dryad.SetCurrentRank(7);
+        game.Data.currencyGroup.addCrystal(10000);
+        for (var rarity = IDs.RARITY_UNCOMMON; rarity <= worn; rarity++) EvolveIn(rarity);
+        var gear = Dryad.GetGear(IDs.SLOT_ARMOR)!;
+        gear.Add(IDs.RARITY_UNCOMMON, EquipmentData.PiecesForOne);
+        tavern.OpenCraftPopup(gear);
+        game.Play(1);
+        var made = gear.GetBonusInfos(IDs.RARITY_RARE).TrimEnd('\n').Split('\n');
+        var lines = tavern.CraftPopup!.Object.FindComponentsInChildren<Label>().Single(label => label.Text.Contains(made[0], StringComparison.Ordinal)).Text.Split('\n');
+        Assert.Equal(made.Length, lines.Length);
+        Assert.All(lines, (line, i) => Assert.StartsWith($"{made[i]} <color={expected}", line, StringComparison.Ordinal));
     }
 
     [Theory]
