@@ -17,4 +17,17 @@ internal static class RewardText
     public static string Of(RewardInfo reward) => reward.bigAmount is { } big
         ? Utils.formatString(Localization.Get(Localization.ID.REWARD_DESCRIPTION_SPECIFIC_1), big.GetKKKString(), reward.GetName())
         : Of(reward.type, reward.id, reward.amount, reward.amount);
+
+    /// <summary>What must come first before it is of any use: "(Hero rank 7)" for gear that its hero may not wear yet. Empty when nothing must.</summary>
+    public static string NeedOf(RewardInfo reward)
+    {
+        var data = GameData.getInstance();
+        return reward.type switch
+        {
+            IDs.REWARD_TYPE_HERO_EQUIPMENT when data.equipmentGroup.GetEquipment(reward.id) is { } gear && !gear.IsUnlocked(reward.rarity) => $"({gear.GetWearRequirementMessage(reward.rarity)})",
+            IDs.REWARD_TYPE_CURRENCY when reward.id == IDs.CURRENCY_FOOD && !data.petsGroup.Unlocked && data.challengeGroup.GetLockFeature(IDs.FEATURE_PET) is { } pets =>
+                Utils.formatString(Localization.Get(Localization.ID.PETS_COME_AT), pets.baseData.stage),
+            _ => "",
+        };
+    }
 }

@@ -163,6 +163,29 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(1, deal.totalBuy);
     }
 
+    [Fact]
+    public void What_is_of_no_use_yet_says_what_must_come_first()
+    {
+        var data = GameData.getInstance();
+        bool IsTooGood(RewardInfo reward) => reward.type == IDs.REWARD_TYPE_HERO_EQUIPMENT && !data.equipmentGroup.GetEquipment(reward.id)!.IsUnlocked(reward.rarity);
+        RewardInfo? gear;
+        while ((gear = Items.GetFlashPacks(true).ConvertAll(static pack => pack.GetMainReward()!).Find(IsTooGood)) == null) Items.StartNewFlashDeals();
+        var lacks = $"\n({data.equipmentGroup.GetEquipment(gear.id)!.GetWearRequirementMessage(gear.rarity)})";
+        Assert.Equal((1, 0), (CountCards(ShopPanel.ShopTab.Flash, lacks), CountCards(ShopPanel.ShopTab.Flash, "()")));
+
+        var food = Items.GetNormalPacks(true).Count(static pack => pack.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY, id: IDs.CURRENCY_FOOD });
+        Assert.Equal(food, CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"));
+        data.petsGroup.UnlockFeature();
+        Assert.Equal(0, CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"));
+
+        int CountCards(ShopPanel.ShopTab tab, string words)
+        {
+            Open(tab);
+            Shop.Refresh();
+            return Shop.Object.FindComponentsInChildren<ShopItem>().Count(card => card.IsRunning && card.Object.FindComponentsInChildren<Label>().Exists(label => label.Text.Contains(words, StringComparison.Ordinal)));
+        }
+    }
+
     /// <summary>The pointer stays on the button that gave the first one.</summary>
     [Theory]
     [InlineData(ShopPanel.ShopTab.Chest, 0.2f)]

@@ -18,6 +18,8 @@ public sealed class ShopItemNormalPack : ShopItemPack<NormalPackData>
     {
         base.ShowData();
         mImgItemIcon.SetIcon(mData!.GetIcon());
-        mTxtNote.Text = mData.GetMainReward() is { amount: > 1 } main ? NumberText.Of(main.amount) : "";
+        if (mData.GetMainReward() is not { } main) return;
+        mTxtNote.Text = main.amount > 1 ? NumberText.Of(main.amount) : "";
+        if (RewardText.NeedOf(main) is { Length: > 0 } need) mTxtMissing.Text = need;
     }
 }

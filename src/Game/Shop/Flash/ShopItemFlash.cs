@@ -15,7 +15,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
     protected override void Build()
     {
         var places = BuildCard(Width, LowHeight);
-        mTxtReward = Kit.Paragraph(Face, places.Last(58), "", 25, Align.Center);
+        mTxtReward = Kit.Paragraph(Face, places.Last(84), "", 25, Align.Top);
         BuildPicture(places.Rest, TileSide);
         thing = RewardDisplay.Template(TileSide).Create(Picture.Object);
     }
@@ -27,7 +27,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
         if (shown != null && shown != reward) TurnOver();
         shown = reward;
         thing.Init(reward);
-        mTxtReward.Text = RewardText.Of(reward);
+        mTxtReward.Text = Utils.JoinString("\n", RewardText.Of(reward), RewardText.NeedOf(reward));
     }
 
     /// <summary>The fight goes on behind the shop, and may have given the hero his last card a moment ago: the player sees the other one first.</summary>
