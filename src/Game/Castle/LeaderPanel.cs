@@ -116,7 +116,7 @@ public sealed class LeaderPanel : HostPanel
     private static string WriteAttack(LeaderData king)
     {
         var attacks = new[] { IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_BASE_RANGED_ATTACK }.Select(id => LogicGeneral.CalcKingStrike(king, id)).Where(value => value > 0);
-        return string.Join('/', attacks.Select(NumberText.Of).DefaultIfEmpty("0"));
+        return string.Join('/', attacks.Select(value => StatSheet.Write(value)).DefaultIfEmpty("0"));
     }
 
     private void ShowModel()

@@ -25,7 +25,7 @@ public sealed partial class LeaderPanelStat : DataView
         .Add(IDs.ATT_KING_MAXIMUM_ENERGY, Written(IDs.ATT_KING_MAXIMUM_ENERGY))
         .AddUnlessZero(EnergySource, Total(EnergySource))
         .Add(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND, Written(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND))
-        .Add(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, NumberText.Of(LogicGeneral.CalcKingSpecialStrike(mKing!)))
+        .Add(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, StatSheet.Write(LogicGeneral.CalcKingSpecialStrike(mKing!)))
         .ShowIn(mStatLines);
 
     private float Total(int attribute) => mKing!.GetAttributeValue(attribute, true);

@@ -15,7 +15,10 @@ public sealed class StatSheet
 
     /// <summary>Leaves out what is 0.</summary>
     public StatSheet AddUnlessZero(int attribute, BigNumberAlpha value) => value == BigNumberAlpha.Zero ? this : Add(attribute, value.ToString());
-    public StatSheet AddUnlessZero(int attribute, float value) => value == 0 ? this : Add(attribute, NumberText.Of(value));
+    public StatSheet AddUnlessZero(int attribute, float value) => value == 0 ? this : Add(attribute, Write(value));
+
+    /// <summary>Small figures keep their decimals: kings begin with strikes of 3 and of 3.4.</summary>
+    public static string Write(BigNumberAlpha value) => value < 1000 ? value.GetString(false) : value.GetKKKString();
 
     public void ShowIn(Rows<StatLine> list)
     {

@@ -18,7 +18,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private TileView avatar = null!;
     private Image kingFlag = null!, flash = null!;
     private ProgressBar rankBar = null!;
-    private Label txtHp = null!, txtAtk = null!, skillPointValue = null!, leap = null!;
+    private Label txtHp = null!, txtAtk = null!, nextLeap = null!, skillPointValue = null!, leap = null!;
     private CharacterData? mData;
     private HeroData? mListenedHero;
     private bool mIsLeader, mTouchDown;
@@ -32,16 +32,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private static string HpWord => Localization.Get(Localization.ID.HP) + " ";
     private static string AtkWord => Localization.Get(Localization.ID.ATK) + " ";
 
-    /// <summary>Who has fallen does not grow by himself.</summary>
-    private BigNumberAlpha Damage
-    {
-        get
-        {
-            if (mData?.getMainAttackData() is not { } weapon) return BigNumberAlpha.Zero;
-            weapon.refreshDamage();
-            return weapon.getDamage();
-        }
-    }
+    private BigNumberAlpha Damage => mData!.calcStrike(mData.getHeroData().getLevel());
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
 
@@ -81,8 +72,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         Refresh();
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
-        // The tenth level itself has the strength of the next ten.
-        if (unit.getBigLevel(unit.getLevel() + 1) > unit.getBigLevel(level + 1)) Celebrate(Damage / damage);
+        if (IsLeap(unit, level, unit.getLevel())) Celebrate(Damage / damage);
         else KitMotion.Flash(flash, Color.White, 0.7f, FlashSeconds);
     }
 
@@ -100,6 +90,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         txtHp = Kit.Words(root, new Spot(-76, 0, 158, 50), "", 31);
         Kit.Icon(root, new Spot(38, 0, 46, 46), "item_03_0_0");
         txtAtk = Kit.Words(root, new Spot(147, 0, 168, 50), "", 31);
+        nextLeap = Kit.Words(root, new Spot(147, -34, 168, 28), "", 22);
+        nextLeap.Tint = KitColors.Gain;
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
         leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
@@ -114,6 +106,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         World.Tweens.CancelAll(txtAtk.Object);
         txtHp.Text = HpWord + unit.getHP().GetKKKString();
         txtAtk.Text = AtkWord + Damage.GetKKKString();
+        nextLeap.Text = WriteNextLeap(unit);
         row.Plate.Tint = mIsLeader ? KingsRow : Color.White;
         avatar.Show(unit.GetIcon(), unit.getRarity());
         avatar.Button.Interactable = !mIsLeader;        // a king has no skills to look at
@@ -156,6 +149,16 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         hero.onRankChanged -= Refresh;
         hero.onRarityChanged -= Refresh;
         hero.onEquipmentChanged -= Refresh;
+    }
+
+    /// <summary>The tenth level itself has the strength of the next ten.</summary>
+    private static bool IsLeap(IHeroData unit, int from, int to) => unit.getBigLevel(to + 1) > unit.getBigLevel(from + 1);
+
+    /// <summary>Empty while the next level is like any other.</summary>
+    private string WriteNextLeap(IHeroData unit)
+    {
+        var next = unit.getLevel() + 1;
+        return IsLeap(unit, next - 1, next) ? Utils.formatString(Localization.Get(Localization.ID.NEXT_LEAP), (mData!.calcStrike(next) / Damage).GetKKKString()) : "";
     }
 
     /// <summary>Every tenth level is a leap, and says how far it went.</summary>

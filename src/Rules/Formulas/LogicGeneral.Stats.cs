@@ -48,19 +48,19 @@ public static partial class LogicGeneral
     public static float CalcCooldown(IHeroData pOwner, float pSeconds) =>
         calcBuffValue(pSeconds, -pOwner.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_HERO_SKILL_COOLDOWN) - pOwner.GetAttributeValue(IDs.ATT_ITEM_COOLDOWN_REDUCTION, true));
 
-    /// <summary>A king's plain strike at level 1, with his pet, to two decimals.</summary>
+    /// <summary>A king's plain strike at level 1, with his pet and artifacts, to two decimals.</summary>
     /// <param name="pAttribute">By hand or from afar.</param>
     public static float CalcKingStrike(IHeroData pKing, int pAttribute) =>
         MathUtils.round(calcBuffValue(attackOf(pKing, pAttribute), pKing.GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE, true)), 2);
 
-    /// <summary>How many times his attack a king's special deals, with his pet.</summary>
+    /// <summary>How many times his attack a king's special deals, with his pet and artifacts.</summary>
     public static float CalcKingSpecial(IHeroData pKing)
     {
-        var times = pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, true);
+        var times = calcBuffValue(pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER, true), pKing.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
         return pKing.GetAttributeValue(IDs.ATT_KING_SPECIAL_DAMAGE_PERCENTAGE, true) is not 0 and var share ? times * share / 100 : times;
     }
 
-    /// <summary>What one blow of a king's special deals at level 1, with his pet, to two decimals. What makes only his plain strike harder does not count.</summary>
+    /// <summary>What one blow of a king's special deals at level 1, with his pet and artifacts, to two decimals. What makes only his plain strike harder does not count.</summary>
     public static float CalcKingSpecialStrike(IHeroData pKing) =>
         MathUtils.round(attackOf(pKing, hasRange(pKing) ? IDs.ATT_BASE_RANGED_ATTACK : IDs.ATT_KING_ATTACK_DAMAGE) * CalcKingSpecial(pKing), 2);
 
@@ -70,9 +70,9 @@ public static partial class LogicGeneral
     /// <summary>Food for the rank after the given one.</summary>
     public static int CalcFoodToUpgradePet(int pRank) => (int)Math.Pow(2, pRank - 1) + Constants.BASE_PET_RANK_COST * pRank;
 
-    /// <summary>What a king's strike and his special have in common.</summary>
+    /// <summary>What a king's strike and his special have in common: the damage of his weapon, as the fight reckons it.</summary>
     private static float attackOf(IHeroData pKing, int pAttribute) =>
-        calcBuffValue(pKing.GetAttributeValue(pAttribute, true), pKing.GetAttributeValue(IDs.ATT_KING_ATTACK_PERCENTAGE, true));
+        (pAttribute == IDs.ATT_BASE_RANGED_ATTACK ? AttackData.createRange(pKing) : AttackData.createMelee(pKing)).getDamageByLevel(1).readableValue;
 
     private static bool hasAttack(IHeroData pData, int pAttributeId) => pData.GetAttribute(pAttributeId, true)?.value > 0;
 

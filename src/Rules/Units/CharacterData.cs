@@ -79,6 +79,10 @@ public sealed class CharacterData
     /// <summary>One of the ATK_TYPE_ ids.</summary>
     public int getAttackType() => (int)GetAttributeValue(IDs.ATT_BASE_ATTACK_TYPE);
 
+    /// <summary>What one strike with the main weapon deals at a level, before the buffs of a fight. Only a king's pet makes it harder than the weapon.</summary>
+    public BigNumberAlpha calcStrike(int pLevel) =>
+        getMainAttackData() is { } weapon ? LogicGeneral.calcBuffValue(weapon.getDamageByLevel(pLevel), GetAttributeValue(IDs.ATT_KING_NORMAL_ATTACK_PERCENTAGE)) : BigNumberAlpha.Zero;
+
     /// <summary>Without artifacts and gear.</summary>
     public BigNumberAlpha calcAtkByLevel(int pLevel) => mHeroData.getDamageByLevel(true, pLevel);
 

@@ -114,6 +114,27 @@ public sealed class UpgradePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_level_before_a_leap_promises_what_the_fight_then_gains()
+    {
+        Knight.levelUpTo(8);
+        GiveGoldFor(2);
+        Open();
+        var fighter = game.Battle!.getHero(IDs.HERO_KNIGHT)!;
+        var (word, gain) = (Localization.Get(Localization.ID.NEXT_LEAP).Split('{')[0], BigNumberAlpha.Zero);
+        var promises = new List<string> { Promise() };
+        for (var level = 9; level <= 10; level++)
+        {
+            var before = fighter.getMainDamage();
+            Row.upgrade(false);
+            gain = fighter.getMainDamage() / before;
+            promises.Add(Promise());
+        }
+        Assert.Equal(["", word + gain.GetKKKString(), ""], promises);
+
+        string Promise() => Row.Object.FindComponentsInChildren<Label>().Select(label => label.Text).FirstOrDefault(text => text.StartsWith(word, StringComparison.Ordinal), "");
+    }
+
+    [Fact]
     public void A_skill_is_learnt_with_a_point_and_then_opens_the_next()
     {
         Knight.levelUpTo(11);

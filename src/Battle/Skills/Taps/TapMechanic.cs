@@ -102,8 +102,7 @@ public abstract partial class TapMechanic
         mEnergyReducePersecond = -data.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_INACTIVE_SECOND);
         mEnergyAddPerSecond = data.GetAttributeValue(IDs.ATT_KING_ENERGY_PER_ACTIVE_SECOND);
         mEnergyInactiveThreshold = data.GetAttributeValue(IDs.ATT_KING_INACTIVE_THRESHOLD);
-        var record = data.getHeroData();
-        mSpecialDamageMultiplier = LogicGeneral.calcBuffValue(LogicGeneral.CalcKingSpecial(record), record.getArtifactBonus().getAttribute(IDs.ATT_ARTIFACT_KING_SPECIAL_DAMAGE));
+        mSpecialDamageMultiplier = LogicGeneral.CalcKingSpecial(data.getHeroData());
     }
 
     /// <summary>While the power-up taps for the player.</summary>
