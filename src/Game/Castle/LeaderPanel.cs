@@ -130,5 +130,6 @@ public sealed class LeaderPanel : HostPanel
         Kit.Icon(line, new Spot(0, 0, 64, 64), "icon_sword");
         Kit.Words(line, new Spot(0, 0, 0, 60), "", 34).Says(Localization.ID.ATK).Tint = KitColors.Secondary;
         mTxtShortInfoValue = Kit.Words(line, new Spot(0, 0, 0, 60), "", 44);
+        Kit.Words(line, new Spot(0, 0, 0, 60), "", 26).Says(Localization.ID.BEFORE_UPGRADES).Tint = KitColors.Secondary;
     }
 }
