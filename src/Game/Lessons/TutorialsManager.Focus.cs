@@ -28,7 +28,7 @@ public sealed partial class TutorialsManager
         if (isUsable && !isAsked)
         {
             if (!Cover.IsFocusing) OpenHole();
-            RepeatWords(focus!.Value.Target);
+            if (!CountPress()) RepeatWords(focus!.Value.Target);
         }
         else if (isAsked || now - usableAt > CoveredSeconds) CloseHole();
         return now - usableAt < (focus == null ? IdleSeconds : LostSeconds);
@@ -37,7 +37,7 @@ public sealed partial class TutorialsManager
     private void OpenHole()
     {
         if (Cover.IsChangingScene || focus is not { } it || !it.Target.Object.Exists()) return;
-        Cover.SetOverlayAlpha(CoverAlpha);
+        Cover.SetOverlayAlpha(it.Window == null ? CoverAlpha : 0);      // around a window it is dark already
         Cover.FocusToTarget(it.Target, it.Pointer, it.IsRound, it.Window);
     }
 

@@ -10,8 +10,12 @@ public sealed partial class TutorialsManager
     /// <summary>From the left edge of the picture, in units: there all of the king can be seen.</summary>
     private const float KingsWidth = 1.3f;
 
+    /// <summary>In which the shade goes. Mostly a hole opens meanwhile.</summary>
+    private const float ShadeSeconds = 0.15f;
+
     private readonly List<PanelController> mCurrentLockedPanels = [];
     private int mPrevGameState = GAME_STATE.PAUSE;
+    private Image shade = null!;
 
     /// <summary>The battle stands, or will when the king has marched in.</summary>
     private DelayedCall? standstill;
@@ -54,6 +58,14 @@ public sealed partial class TutorialsManager
     }
 
     public void HideMessage() => Main.HideHint();
+
+    /// <summary>Over all but the words, while they are all there is. In the first lesson the field is what shall be clicked.</summary>
+    private void Shade()
+    {
+        var isFocusing = TransitionFXController.Instance is { IsFocusing: true };
+        var isDue = MainPanel.instance is { IsAsking: false, HintWidget.BlockLayer.IsActiveInScene: true } && !isFocusing && GetTutorial(TutFlowsGroup.TUT_1_TAP) is not { showing: true };
+        shade.Alpha = isDue ? CoverAlpha : isFocusing ? 0 : Math.Max(0, shade.Alpha - CoverAlpha * World.Clock.UnscaledDelta / ShadeSeconds);
+    }
 
     private HintWidget Show(string message, RectArea? target, Alignment side, bool blocksInput)
     {

@@ -6,7 +6,7 @@ namespace Varrow.Game;
 /// Leads a new player. One lesson runs at a time, the others wait in their order. However one ends, the hole, the bubble, locked
 /// panels and the standing battle end with it.
 /// </summary>
-public sealed partial class TutorialsManager : Component
+public sealed partial class TutorialsManager : Component, IUpdate
 {
     private const float SecondsBefore = 0.25f, SecondsAfter = 1.5f;
 
@@ -17,6 +17,7 @@ public sealed partial class TutorialsManager : Component
     public static readonly Template<TutorialsManager> Template = new("Lessons", (item, manager) =>
     {
         item.MakeRect().Stretch();
+        manager.shade = Kit.Area(item, Spot.Fill(), "Shade").Object.Add<Image>(i => (i.Tint, i.CatchesTouches) = (KitColors.Night.WithAlpha(0), false));
         manager.blockLayer = Kit.Area(item, Spot.Fill(), "Block").Object.Add<TouchArea>();
     });
 
@@ -84,6 +85,12 @@ public sealed partial class TutorialsManager : Component
 
     /// <summary>The running lesson cannot go on. It has one more chance.</summary>
     public void Abandon() => isAbandoned = true;
+
+    public void Update(float delta)
+    {
+        NotePress();
+        Shade();
+    }
 
     protected override void OnCreate()
     {

@@ -32,6 +32,9 @@ public sealed class HintWidget : Widget, ILateUpdate
     private Alignment mAlignment;
     private double mTime;
 
+    /// <summary>While it is there, nothing else can be pressed.</summary>
+    public SceneObject BlockLayer => mBlockLayer;
+
     /// <summary>No click takes it away, until it says something else.</summary>
     public bool Stays { get; set; }
 

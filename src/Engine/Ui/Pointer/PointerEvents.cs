@@ -22,7 +22,8 @@ public sealed class PointerEvents
         world.InputRead += Deliver;
     }
 
-    private float DragPixels => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
+    /// <summary>How far a press may move and still be a click.</summary>
+    public float DragPixels => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
 
     public static PointerEvents Of(World world)
     {
@@ -37,6 +38,16 @@ public sealed class PointerEvents
 
     /// <summary>What catches touches at a place of the window, or null.</summary>
     public SceneObject? HitAt(Vector2 pixel) => Find(pixel, out _);
+
+    /// <summary>Clicks what lies at a place of the window now, for a press that something in front of it has caught.</summary>
+    public void ClickAt(Vector2 pixel)
+    {
+        var mouse = PointerOf(InputState.MouseTouchId);
+        if (mouse.IsHeld) return;
+        (mouse.Position, mouse.Answered) = (pixel, default);
+        Press(mouse);
+        Release(mouse);
+    }
 
     /// <summary>Whether a pointer has entered it and not left it since.</summary>
     internal bool IsOver(SceneObject item) => pointers.Exists(pointer => pointer.Entered.Contains(item));
