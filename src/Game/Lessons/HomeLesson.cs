@@ -8,7 +8,10 @@ public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pI
     /// <summary>While builders are in the house, its door is closed.</summary>
     public override bool CanBegin => GameData.buildingGroup.GetBuildingById(pBuilding) is not { isUpgrading: true };
 
+    public abstract override PanelController? Screen { get; }
+
     protected static BuildingPanel Home => MainPanel.buildingPanel!;
+    protected bool IsOnScreen => MainPanel.TopPanel is { } top && top == Screen;
 
     /// <summary>Home, to the building's floor.</summary>
     protected IEnumerator GoHome()
@@ -37,11 +40,11 @@ public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pI
     }
 
     /// <summary>To the building's screen, which stays open from then on. Who has it open already stays there.</summary>
-    protected IEnumerator Enter(Func<BuildingPanel, ExtButton> door, Func<PanelController?> screen, Alignment pointer = Alignment.Top)
+    protected IEnumerator Enter(Func<BuildingPanel, ExtButton> door, Alignment pointer = Alignment.Top)
     {
-        if (MainPanel.TopPanel is not { } top || top != screen()) yield return Open(door, screen, pointer);
+        if (!IsOnScreen) yield return Open(door, () => Screen, pointer);
         yield return Pause(0.5f);
-        TutManager.LockPanel(screen()!);
+        TutManager.LockPanel(Screen!);
     }
 
     /// <summary>Shows a tab, and goes on when its page is open.</summary>

@@ -5,9 +5,11 @@ namespace Varrow.Game;
 /// <summary>A lesson about a hero in the tavern.</summary>
 public abstract class TavernLesson(int pId) : HomeLesson(pId, IDs.BUILDING_TAVERN)
 {
+    public override PanelController? Screen => MainPanel.TavernPanel;
+
     protected static TavernPanel Tavern => MainPanel.TavernPanel!;
 
-    protected IEnumerator EnterTavern() => Enter(static home => home.BtnTavern, static () => MainPanel.TavernPanel);
+    protected IEnumerator EnterTavern() => Enter(static home => home.BtnTavern);
 
     /// <summary>Shows a hero's tile, and goes on when the hero stands in the middle.</summary>
     protected IEnumerator Choose(HeroData hero)

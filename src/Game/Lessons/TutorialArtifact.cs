@@ -8,14 +8,16 @@ namespace Varrow.Game;
 /// </summary>
 public sealed class TutorialArtifact(int pId) : HomeLesson(pId, IDs.BUILDING_MAGIC_LAB)
 {
+    public override PanelController? Screen => MainPanel.ArtifactPanel;
+
     private static ArtifactPanel Lab => MainPanel.ArtifactPanel!;
 
     public override IEnumerator IEShow()
     {
         TutManager.Remember(Localization.ID.TUT_ARTIFACT_1);
-        if (MainPanel.TopPanel is not ArtifactPanel) yield return GoHome();
+        if (!IsOnScreen) yield return GoHome();
         yield return Tell(Localization.ID.TUT_ARTIFACT_1);
-        yield return Enter(static home => home.BtnMagicLab, static () => MainPanel.ArtifactPanel, Alignment.Right);
+        yield return Enter(static home => home.BtnMagicLab, Alignment.Right);
         yield return Pause(0.5f);
         if (Lab.GetFirstSlot() is not { } slot) yield break;
         if (slot.data == null) yield return Buy(slot);

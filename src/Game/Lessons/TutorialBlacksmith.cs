@@ -10,6 +10,8 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId, IDs.BUILDING_B
     /// <summary>For the first and the second piece.</summary>
     private static readonly int[] BreakPaid = [102, 110], Slots = [IDs.SLOT_ACCESSORY, IDs.SLOT_ARMOR];
 
+    public override PanelController? Screen => MainPanel.BlackSmithPanel;
+
     private static BlacksmithPanel Smithy => MainPanel.BlackSmithPanel!;
 
     private static bool HasElements => Enumerable.Range(IDs.RARITY_UNCOMMON, IDs.RARITY_LEGENDARY).Any(static rarity => GameData.buildingGroup.blacksmithData.GetElementQuantity(rarity) > 0);
@@ -20,7 +22,7 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId, IDs.BUILDING_B
         if (Data.IsStepFinished(Broken) && !Data.IsStepFinished(Crafted) && !HasElements) yield break;
         TutManager.Remember(Localization.ID.TUT_BLACKSMITH_1);
         if (!MainPanel.InBattle) yield return Tell(Localization.ID.TUT_BLACKSMITH_1, side: Alignment.Bot);
-        yield return Enter(static home => home.BtnBlacksmith, static () => MainPanel.BlackSmithPanel);
+        yield return Enter(static home => home.BtnBlacksmith);
         yield return Tell(Localization.ID.TUT_BLACKSMITH_2, side: Alignment.Bot);
         if (!Data.IsStepFinished(Broken)) yield return Break();
         if (!Data.IsStepFinished(Crafted)) yield return Craft();
@@ -30,7 +32,9 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId, IDs.BUILDING_B
     private IEnumerator Break()
     {
         yield return OpenTab(Smithy.TabBreak, Alignment.BotLeft);
-        var gears = Slots.Select(GameData.heroesGroup.GetHeroes(false, true)[0].GetGear).OfType<EquipmentData>().ToList();
+        var heroes = GameData.heroesGroup.GetHeroes(false, true);
+        var hero = Data.IsStepFinished(GearGiven) && heroes.Find(HasGearToBreak) is { } owner ? owner : heroes[0];      // another may have come before him since
+        var gears = Slots.Select(hero.GetGear).OfType<EquipmentData>().ToList();
         if (!Data.IsStepFinished(GearGiven)) yield return GiveGear(gears);
         for (var i = 0; i < gears.Count; i++)
         {
@@ -43,6 +47,9 @@ public sealed class TutorialBlacksmith(int pId) : HomeLesson(pId, IDs.BUILDING_B
         Data.SaveStep(Broken);
         yield return Pause(2);
     }
+
+    private static bool HasGearToBreak(HeroData hero) => Slots.Select(hero.GetGear).OfType<EquipmentData>()
+        .Any(static gear => gear.GetStockNumber(IDs.RARITY_UNCOMMON) > (gear.GetCurrentRarity() == IDs.RARITY_UNCOMMON ? 1 : 0));
 
     private IEnumerator GiveGear(List<EquipmentData> gears)
     {

@@ -20,6 +20,9 @@ public partial class TutorialController(int pId)
     /// <summary>Off: it is put off until something is built.</summary>
     public virtual bool CanBegin => true;
 
+    /// <summary>At home it begins here or at the tower: whatever else is open, the player has chosen himself.</summary>
+    public virtual PanelController? Screen => null;
+
     protected static MainPanel MainPanel => MainPanel.instance!;
     protected static TutorialsManager TutManager => TutorialsManager.Instance!;
     protected static UIControlHUD UIControlHUD => UIControlHUD.instance!;

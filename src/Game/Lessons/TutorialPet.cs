@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>A king's first companion.</summary>
 public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
 {
+    public override PanelController? Screen => MainPanel.LeaderPanel;
+
     private static LeaderPanel Castle => MainPanel.LeaderPanel!;
 
     public override IEnumerator IEShow()
@@ -17,7 +19,7 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
         }
         if ((pets.Find(static pet => pet.CanUnlock()) ?? pets.Find(static pet => pet.IsUnlocked())) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
         yield return Tell(pet.IsUnlocked() ? Localization.ID.FEATURE_ABOUT_3 : Localization.ID.TUT_PET_1);
-        yield return Enter(static home => home.BtnCastle, static () => MainPanel.LeaderPanel);
+        yield return Enter(static home => home.BtnCastle);
         if (Castle.SelectedLeader != king && Castle.GetLeaderSlotDisplay(king.getId()) is { } tile)
         {
             yield return Focus(tile.BtnSelect, Alignment.BotRight);

@@ -16,6 +16,8 @@ public sealed partial class TutorialsManager
     /// <summary>When the player could go on the last time.</summary>
     private double usableAt;
 
+    private bool hasMadeWay;
+
     /// <summary>A lesson has come to a step that is the player's.</summary>
     public void BeginToWait() => usableAt = quietSince = World.Clock.UnscaledTime;
 
@@ -47,13 +49,17 @@ public sealed partial class TutorialsManager
         if (Cover.IsFocusing) Cover.StopFX();
     }
 
-    /// <summary>A message over all else, a question, or a popup that a lesson has let the player open.</summary>
+    /// <summary>A message over all else, a question, a boss, or a popup that a lesson has let the player open.</summary>
     private bool IsSomethingElseAsked()
     {
-        if (Main.IsAsking) return true;
+        if (Main.IsAsking || MakesWayForBoss()) return true;
         if (!Main.IsActive || Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
         return top.IsLock || focus == null && top is not BuildingPanel;
     }
+
+    /// <summary>What the player opens against him stays open as long as he likes. In a fight that stands still nobody would ever beat him.</summary>
+    private bool MakesWayForBoss() =>
+        hasMadeWay = Main.InBattle && (Main.IsActive ? hasMadeWay : GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning());
 
     /// <summary>A click on the middle of the target would reach it.</summary>
     private bool IsUsable() => focus?.Target is { } target && target.Object.Exists() && target.Object.IsActiveInScene && IsHit(target, PixelOf(target));

@@ -161,12 +161,12 @@ public sealed partial class TutorialsManager : Component, IUpdate
         yield return Wait.Seconds(SecondsAfter);
     }
 
-    /// <summary>Nothing else has the player's attention: no boss, no question, no gifts, no screen over the battle, no dungeon that cost a ticket.</summary>
+    /// <summary>Nothing else has the player's attention: no boss, no question, no gifts, no screen that the player has opened, no dungeon that cost a ticket.</summary>
     private static bool IsGoodMoment(TutorialController lesson)
     {
         var main = MainPanel.instance!;
-        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || main.IsAsking || main.GetHighestPanel().isClickedAway || BattleNews.IsTelling) return false;
-        if (main.InHome) return true;
+        if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || main.IsAsking || BattleNews.IsTelling) return false;
+        if (main.InHome) return main.GetHighestPanel() is var screen && (screen is BuildingPanel || screen == lesson.Screen);
         return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning()
             && (lesson.WaitsForKing ? IsKingInSight() : battle.getMyTower(GameCharacterType.ALLIES) != null)
             && !battle.getAliveEnemies().Exists(static enemy => enemy.getData()?.isBoss() == true);

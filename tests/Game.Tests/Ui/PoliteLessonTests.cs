@@ -1,0 +1,103 @@
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>Lessons make way for what matters more.</summary>
+public sealed class PoliteLessonTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.Begin();
+
+    public PoliteLessonTests() => game.Run(5);
+
+    private static MainPanel Main => MainPanel.instance!;
+    private static bool IsPointing => TransitionFXController.Instance!.IsFocusing;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>What he opens against the boss stays his, too.</summary>
+    [Fact]
+    public void The_hand_makes_way_for_a_boss_and_comes_back()
+    {
+        var begun = 0;
+        TutorialsManager.Instance!.onTutorialRun += _ => begun++;
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        Main.HideHint();
+        RunUntil(static () => IsPointing);
+        SendBoss();
+        game.Run(1);
+        Assert.False(IsPointing);
+        Main.showUpgradePanel();
+        game.Battle!.onTowerDestroy(GameCharacterType.ENEMY);
+        game.Run(8);
+        Assert.False(IsPointing);
+        Main.PopAllPanel();
+        RunUntil(static () => IsPointing);
+        Assert.Equal(1, begun);
+    }
+
+    [Fact]
+    public void In_a_fight_that_stands_still_the_hand_stays_whoever_has_come()
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_2_UPGRADE);
+        RunUntil(static () => IsPointing);
+        SendBoss();
+        game.Battle!.setGameState(GAME_STATE.PAUSE);
+        game.Run(2);
+        Assert.True(IsPointing);
+    }
+
+    [Theory]
+    [InlineData("shop")]
+    [InlineData("daily gift")]
+    [InlineData("season")]
+    public void What_the_player_has_open_at_home_stays_open(string screen)
+    {
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(2);
+        if (screen == "shop")
+        {
+            game.Data.UnlockFeature(IDs.FEATURE_SHOP);
+            Main.ShowShopPanel(ShopPanel.ShopTab.Chest);
+        }
+        else if (screen == "season") Main.PushPanelToTop(EventNewsPopup.Template).Init(1);
+        else Main.ShowDailyCheckinPanel();
+        var open = Main.TopPanel;
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        game.Run(5);
+        Assert.Same(open, Main.TopPanel);
+        Assert.False(Main.HintWidget is { IsRunning: true });
+        new MousePlayer(game).PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM), 60);
+    }
+
+    /// <summary>The gear for the smith lies with the hero who was the first then.</summary>
+    [Fact]
+    public void The_smith_finds_his_gear_also_when_another_hero_has_come_first()
+    {
+        var player = new MousePlayer(game);
+        Classroom.Begin(TutFlowsGroup.TUT_9_BLACKSMITH);
+        player.PlayUntil(_ => game.Data.tutFlowsGroup.GetTutorial(TutFlowsGroup.TUT_9_BLACKSMITH)!.IsStepFinished(101), 90);
+        TutorialsManager.Instance!.ReInit();
+        game.Data.heroesGroup.getHero(IDs.HERO_DRYAD)!.unlock();
+        TGame.raiseEvent(new BattleInitializedEvent());
+        player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_9_BLACKSMITH), 90);
+    }
+
+    private void SendBoss()
+    {
+        var stage = game.Mode.CurrentStageData;
+        stage.matchInfo(1, 10, 0);
+        stage.toBossWave();
+        game.Battle!.startWave(stage, false);
+        Assert.True(game.Battle.isFightingBoss());
+    }
+
+    private void RunUntil(Func<bool> isDone)
+    {
+        for (var frames = 0; !isDone(); frames++)
+        {
+            Assert.True(frames < 1200);
+            game.Frame(Mouse.Step);
+        }
+    }
+}
