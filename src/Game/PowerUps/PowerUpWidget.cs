@@ -16,6 +16,7 @@ public sealed class PowerUpWidget : Widget, IUpdate
     private readonly List<UsePowerUpButton> buttons = [];
     private RectArea tray = null!, grid = null!;
     private ExtButton btnClose = null!;
+    private PowerUpBoard board = null!;
 
     /// <summary>The first that can be used or bought.</summary>
     public UsePowerUpButton? GetUnlockedPowerUpSlot() => buttons.Find(static button => button.Object.IsActive && button.Data?.Unlocked == true);
@@ -24,7 +25,7 @@ public sealed class PowerUpWidget : Widget, IUpdate
     {
         var mode = GameData.getInstance().CurrentGameMode();
         var count = mode.getTotalPowerUps();
-        while (buttons.Count < count) buttons.Add(UsePowerUpButton.Template.Create(grid.Object));
+        while (buttons.Count < count) AddButton();
         for (var i = 0; i < buttons.Count; i++)
         {
             if (i < count) buttons[i].setData(mode.getPowerUpByIndex(i)!);
@@ -54,6 +55,13 @@ public sealed class PowerUpWidget : Widget, IUpdate
         World.Tweens.Value(0, 1, GrowSeconds, scale => tray.Object.LocalScale = new Vector2(scale), tray.Object).With(Easing.OutBack).Unscaled();
     }
 
+    private void AddButton()
+    {
+        var button = UsePowerUpButton.Template.Create(grid.Object);
+        button.BtnUse.StateChanged += () => board.Show(buttons.Find(static other => other.BtnUse.IsHovered)?.Data);
+        buttons.Add(button);
+    }
+
     private bool IsUnderPointer()
     {
         var point = UICamera.GetPointInInterface(World.Input.Pointer);
@@ -72,6 +80,10 @@ public sealed class PowerUpWidget : Widget, IUpdate
         grid = Kit.Area(tray.Object, Spot.Fill(Padding), "PowerUps");
         grid.Object.Add<GridLayout>(g => (g.CellSize, g.Spacing, g.Columns, g.Align) =
             (UsePowerUpButton.Size, new Vector2(ColumnStep, RowStep) - UsePowerUpButton.Size, PerRow, Align.Center));
+        board = Kit.Part<PowerUpBoard>(tray.Object, new Spot(0, 0, PerRow * ColumnStep + 2 * Padding, 0));
+        board.Object.Rect!.Anchor(1, 1);
+        (board.Object.Rect.Pivot, board.Object.Rect.AnchoredPosition) = (new Vector2(1, 0), new Vector2(0, 16));
+        board.SetActive(false);
         btnClose = Kit.SquareButton(Object, new Spot(0, 0, 128, 112), "icon_cancel", color: ButtonColor.Red);
         btnClose.Clicked += OnBtnClose_Pressed;
     }

@@ -47,30 +47,11 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var most = PowerUp.GetMaxBuyPerSesson();
         icon.SetIcon(GeneralSetting.instance.GetPowerUpIcon(PowerUp.getId()));
         tName.Text = PowerUp.GetName();
-        tDescription.Text = describe();
+        tDescription.Text = PowerUpWords.Describe(PowerUp);
         tStockQuantity.Text = most > 0 ? Utils.formatString(Localization.Get(Localization.IN_STOCK), most - PowerUp.totalBuyOfSesson) : Localization.Get(Localization.NO_LIMIT);
         btnBuy.SetPrice(NumberText.Of(PowerUp.baseData.defaultPrice), true, GeneralSetting.instance.GetCurrencyIcon(PowerUp.baseData.currencyId, true));
         txtMissing.Text = PowerUp.IsMaxBuy() ? "" : PriceTag.Missing(PowerUp.baseData.currencyId, (int)PowerUp.baseData.defaultPrice);
         btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
-    }
-
-    /// <summary>The gold bag tells what it holds now.</summary>
-    private string describe()
-    {
-        var power = PowerUp.GetBuffPower();
-        var strength = PowerUp.getId() == IDs.POWER_UPS_GOLD_BAG && GameManager.instance is { } battle
-            ? LogicGeneral.calcPercentage(battle.calcCurrentWaveGold(), power).GetKKKString()
-            : NumberText.Of(power);
-        return Utils.formatString(PowerUp.GetDescription(), strength, getTime());
-    }
-
-    /// <summary>By how much its flag will count longer. In boots that grows while they run out: it is told in seconds all the time.</summary>
-    private string getTime()
-    {
-        var duration = PowerUp.GetDuration();
-        if (PowerUp.getId() == IDs.POWER_UPS_SPEED) return Captions.Duration(MathF.Round(PowerUp.GetSecondsInBoots(duration)));
-        var seconds = GameData.getInstance().CurrentGameMode().getPlayerSeconds(duration, PowerUp.SecondsRemain);
-        return seconds == duration ? Captions.Duration(duration) : Captions.Seconds(MathF.Round(seconds));
     }
 
     /// <summary>Who cannot pay is led to the gems.</summary>

@@ -56,6 +56,22 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Empty(Flags);
     }
 
+    /// <summary>A click would use it, so it cannot be asked otherwise.</summary>
+    [Fact]
+    public void The_mouse_on_one_in_stock_reads_what_it_does()
+    {
+        shield.AddToStock(1);
+        var place = new Mouse(game).PlaceOf(Open(shield).BtnUse);
+        Assert.Equal((true, false), (Reads(place), Reads(Vector2.Zero)));
+
+        bool Reads(Vector2 mouse)
+        {
+            game.World.Input.ReportPointer(mouse);
+            game.Run(0.1f);
+            return Main.PowerUpWidget!.Object.FindComponentsInChildren<Label>().Exists(label => label.Object.IsActiveInScene && label.Text.Contains(Captions.Duration(shield.duration)));
+        }
+    }
+
     /// <summary>They hurry their own time too.</summary>
     [Fact]
     public void Boots_promise_and_count_what_the_player_s_clock_will_say()
