@@ -79,7 +79,7 @@ public sealed class Player(Playthrough game)
     {
         foreach (var hero in game.Data.heroesGroup.mHeroesList)
         {
-            if (!hero.isUnlocked() || Mode.isHeroEquipped(hero.getId()) || Mode.getTotalEquippedHeroes() >= Mode.getTotalHeroCanEquip()) continue;
+            if (!hero.isUnlocked() || Mode.isHeroEquipped(hero.getId()) || !Mode.hasFreePlace()) continue;
             Mode.equipHero(hero.getId());
             battle.refreshEquip(false);
         }

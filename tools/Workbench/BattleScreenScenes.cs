@@ -33,7 +33,7 @@ public sealed class BattleScreenScenes : SceneSet
             {
                 if (!hero.isUnlocked()) hero.unlock();
                 hero.levelUpTo(300);
-                if (mode.getTotalEquippedHeroes() < mode.getTotalHeroCanEquip() && !mode.isHeroEquipped(hero.getId())) mode.equipHero(hero.getId());
+                if (mode.hasFreePlace() && !mode.isHeroEquipped(hero.getId())) mode.equipHero(hero.getId());
             }
             data.gamePlayGroup.UnlockPrestigeFeature();
             data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 48600);

@@ -10,8 +10,8 @@ public readonly record struct MilestoneNews(string Headline, string About)
         {
             IDs.REWARD_TYPE_UNLOCK_FEATURE => new(Find("FEATURE_AVAILABLE_", reward.id), Find("FEATURE_ABOUT_", reward.id)),
             IDs.REWARD_TYPE_UNLOCK_POWERUP => new(Localization.Get(Localization.POWER_UP_AVAILABLE), reward.GetName()),
-            IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), ""),
-            IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), ""),
+            IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), Find("BUILDING_ABOUT_", reward.id)),
+            IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), data.gamePlayGroup.GameModeManager.NormalGame.hasFreePlace() ? "" : Localization.Get(Localization.ID.HERO_ABOUT)),
             IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), Localization.Get(Localization.ID.KING_ABOUT)),
             _ => new(RewardText.Of(reward), ""),
         };

@@ -38,4 +38,6 @@ public abstract partial class GameModeData
 
     /// <summary>Number of filled slots.</summary>
     public int getTotalEquippedHeroes() => getEquippedHeroIds().Count();
+
+    public bool hasFreePlace() => getTotalEquippedHeroes() < getTotalHeroCanEquip();
 }

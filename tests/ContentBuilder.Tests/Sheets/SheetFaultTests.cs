@@ -37,6 +37,7 @@ public class SheetFaultTests
         { "NormalAttributes", "\"ATT_ARTIFACT_KING_DAMAGE\"", "\"ATT_ITEM_EVASION\"", At.Row, "There is no text ATTRIBUTE_NAME_206" },
         { "Pets", "\"ATT_KING_ENERGY_PER_TAP\"", "\"ATT_SKILL_STUN_CHANCE\"", At.Row, "There is no text ATTRIBUTE_BONUS_" },
         { "Milestones", "\"FEATURE_SHOP\"", "\"FEATURE_BLACK_SMITH\"", At.Row, "There is no text FEATURE_AVAILABLE_4" },
+        { "Milestones", "\"BUILDING_MINE\"", "\"BUILDING_TAVERN\"", At.Row, "There is no text BUILDING_ABOUT_2" },
         { "SkillTree", "\"skillSlot\": 1,", "\"skillSlot\": 2,", At.File, "The skills of hero 0" },
         { "SkillTree", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": -", "\"ATT_SKILL_SLOW_MOVE_SPEED\", \"value\": ", At.Row, "ATT_SKILL_SLOW_MOVE_SPEED must be below 0" },
         { "Castle", "\"MaxOfflineSeconds\": \\d+", "\"MaxOfflineSeconds\": 14400", At.File, "MaxOfflineSeconds must not fall" },

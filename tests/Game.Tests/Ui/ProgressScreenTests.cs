@@ -233,6 +233,16 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_who_finds_the_party_full_says_where_he_waits()
+    {
+        var (heroes, mode) = (Data.heroesGroup.mHeroesList, Data.CurrentGameMode());
+        var newcomer = new RewardInfo(IDs.REWARD_TYPE_HERO, heroes.FindLast(static hero => !hero.isUnlocked())!.getId(), 1);
+        Assert.Equal("", MilestoneNews.Of(newcomer).About);
+        foreach (var hero in heroes.Where(hero => mode.hasFreePlace() && !mode.isHeroEquipped(hero.getId()))) mode.equipHero(hero.getId());
+        Assert.Equal(Localization.Get(Localization.ID.HERO_ABOUT), MilestoneNews.Of(newcomer).About);
+    }
+
+    [Fact]
     public void A_random_reward_is_the_one_that_was_shown_however_its_popup_goes()
     {
         var row = new MilestoneDefinition { id = 900, stage = 1, rewardType = IDs.REWARD_TYPE_PET, rewardId = -1, rewardAmount = 2 };

@@ -27,7 +27,12 @@ internal static class GoalSheets
 
         new Sheet<MilestoneDefinition>("Milestones", m => m.id).Rewards()
             .Rule("A stage is 1 or more.", m => m.stage > 0)
-            .Says(m => m.rewardType == IDs.REWARD_TYPE_UNLOCK_FEATURE ? [$"FEATURE_AVAILABLE_{m.rewardId}", $"FEATURE_ABOUT_{m.rewardId}"] : [])
+            .Says(m => m.rewardType switch
+            {
+                IDs.REWARD_TYPE_UNLOCK_FEATURE => [$"FEATURE_AVAILABLE_{m.rewardId}", $"FEATURE_ABOUT_{m.rewardId}"],
+                IDs.REWARD_TYPE_UNLOCK_BUILDING => [$"BUILDING_NAME_{m.rewardId}", $"BUILDING_ABOUT_{m.rewardId}"],
+                _ => [],
+            })
             .Whole(rows => rows.Any(m => m is { rewardType: IDs.REWARD_TYPE_UNLOCK_FEATURE, rewardId: IDs.FEATURE_PRESTIGE, stage: <= 30 })
                 ? null : "One row up to stage 30 has to unlock going home."),
 
