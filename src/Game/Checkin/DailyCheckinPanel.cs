@@ -28,7 +28,7 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
         mBtnClaim = Kit.Button(root, new Spot(0, -310, 440, 118), color: ButtonColor.Green).Says(Localization.ID.CLAIM);
         mBtnClaim.Clicked += OnBtnClaim_Pressed;
         answers = [mBtnClaim];
-        EverySecond(() => mTxtTimeRemaining.Text = Localization.Get(Localization.TIME_LEFT) + ": " + Captions.FullClock(Checkin.GetRemainSecondsOfDay()));
+        EverySecond(ShowTime);
         Watch<StartNewDayEvent>();
         Watch<FeatureUnlockedEvent>();
     }
@@ -41,6 +41,14 @@ public sealed class DailyCheckinPanel : MyVarrowBasePanel
         mBtnClaim.SetActive(today is { claimed: false });
         mLockLayer.Object.SetActive(!Checkin.Unlocked);
         mTxtTimeRemaining.ShowPlate(Checkin.Unlocked);
+        ShowTime();
+    }
+
+    /// <summary>The same moment ends the wait for the next gift.</summary>
+    private void ShowTime()
+    {
+        var text = Checkin.HasGift ? Localization.ID.TIME_LEFT : Localization.ID.NEXT_GIFT;
+        mTxtTimeRemaining.Text = $"{Localization.Get(text)}: {Captions.FullClock(Checkin.GetRemainSecondsOfDay())}";
     }
 
     private void OnBtnClaim_Pressed()

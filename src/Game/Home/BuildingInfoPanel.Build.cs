@@ -43,7 +43,7 @@ public sealed partial class BuildingInfoPanel
         mTxtUpgradeTime = Kit.Clock(area, new Spot(7, -265, 190, 42));
         mBtnUpgrade = Captions.PriceButton(area, new Spot(347, -265, 458, 104), Localization.ID.UPGRADE, "iconSmallWood");
         mBtnUpgrade.Clicked += OnBtnUpgrade_Pressed;
-        mTxtMissing = Kit.Words(area, new Spot(347, -194, 458, 30), "", 24, Align.Center);
+        mTxtMissing = Kit.Words(area, new Spot(244, -194, 650, 30), "", 24, Align.Right);
     }
 
     private void BuildWork(SceneObject area)

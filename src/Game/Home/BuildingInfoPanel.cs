@@ -88,7 +88,7 @@ public sealed partial class BuildingInfoPanel : MyVarrowBasePanel
     {
         if (Data.buildingGroup.GetUpgradingBuilding() is { } other) return Utils.formatString(Localization.Get(Localization.ID.BUILDERS_BUSY), other.GetName());
         var missing = PriceTag.Missing(IDs.CURRENCY_BRICK, building.GetUpgradeCost());
-        if (missing.Length > 0) return Data.shopItemGroup.Unlocked ? Utils.formatString(Localization.Get(Localization.ID.MISSING_IN_SHOP), missing) : missing;
+        if (missing.Length > 0) return Utils.formatString(Localization.Get(Data.shopItemGroup.Unlocked ? Localization.ID.MISSING_IN_SHOP : Localization.ID.MISSING_AT_HOME), missing);
         return building.IsUnlocked() && building.GetUpgradeTime() > 0 ? Localization.Get(Localization.ID.BUILDERS_AT_WORK) : "";
     }
 

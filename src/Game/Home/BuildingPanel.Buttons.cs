@@ -63,7 +63,7 @@ public sealed partial class BuildingPanel
         mBtnMagicRoom.SetActive(isOpen && buttonsOf == mMagicLabView);
         mBtnBlacksmith.SetActive(isOpen && buttonsOf == mBlacksmithView);
         mBtnCollect.SetActive(isOpen && buttonsOf == mMineView);
-        mBtnCollect.enabledExt = mMineView.collectable;
+        mBtnCollect.LooksEnabled = mMineView.collectable;
         mBtnCancel.SetActive(isWorkedOn);
         mBtnInstant.SetActive(isWorkedOn);
         mBtnInstant.SetPrice(NumberText.Of(building.GetInstantFinishCost()), Data.currencyGroup.canPayGem(building.GetInstantFinishCost()));

@@ -33,7 +33,11 @@ public sealed class MinerView : DataView
 
     public void Collect()
     {
-        if (!CanCollect) return;
+        if (!CanCollect)
+        {
+            KitMotion.Jump(timeLeft.Object);
+            return;
+        }
         var amount = mine!.CollectMinedResource(type);
         SoundManager.instance.PlaySFX(SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         UIFXManager.instance?.PlayCurrencyFX(type, new BigNumberAlpha(amount), disc, null, false);

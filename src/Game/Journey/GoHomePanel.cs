@@ -58,7 +58,9 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         tHollyDropCollected = Kit.Stat(root, lines.Next(58), 2, HolyDrop, textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_120).Value;
         tHollyDropCollected.Tint = KitColors.Gain;
 
-        var road = new Column(sides.Rest).Last(716);
+        var right = new Column(sides.Rest, 4);
+        var road = right.Last(694);
+        Kit.Words(root, right.Last(32), "", 25, Align.Center).Says(Localization.ID.MULTIPLIER_ABOUT).Tint = KitColors.Secondary;
         Kit.Field(root, road);
         milestoneScrollView = Kit.LongList(root, road.Inset(20, 6), GoHomeMilestone.Template);
         milestoneScrollView.total = 0;

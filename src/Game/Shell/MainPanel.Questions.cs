@@ -24,7 +24,7 @@ public sealed partial class MainPanel
         ShowMessagePopup(new MessagesPopup.Message
         {
             title = Localization.Get(Localization.WARNING),
-            content = Localization.Get(Localization.QUIT_MESSAGE),
+            content = Localization.Get(GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL ? Localization.ID.QUIT_MESSAGE : Localization.ID.QUIT_DUNGEON_MESSAGE),
             yesActionLabel = Localization.Get(Localization.CONTINUE),
             yesAction = static () => { },
             noActionLabel = Localization.Get(Localization.QUIT),

@@ -161,6 +161,17 @@ public sealed class DungeonRunTests : IDisposable
         Assert.Equal((IDs.MODE_DUNGEON, false), (game.Mode.getGameId(), Main.IsActive));
     }
 
+    [Fact]
+    public void Whoever_quits_hears_of_the_ticket()
+    {
+        Enter();
+        while (game.Battle?.isGameRunning() != true || game.Mode.getGameId() != IDs.MODE_DUNGEON) game.Frame(1 / 60f);
+        game.Run(1);
+        game.World.Input.ReportBack();
+        game.Run(0.5f);
+        Assert.Contains(Main.MessagesPopup!.Object.FindComponentsInChildren<Label>(), static label => label.Text == Localization.Get(Localization.ID.QUIT_DUNGEON_MESSAGE));
+    }
+
     [Theory]
     [InlineData(49, 0, 49)]
     [InlineData(60, 3, 10)]

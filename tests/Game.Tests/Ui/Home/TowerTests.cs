@@ -137,6 +137,19 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void Collecting_too_early_points_to_the_time_that_is_left()
+    {
+        Home.mineData.RankUp();
+        Home.mineData.CheckAvailableMiners();
+        panel.FocusToBuilding(IDs.BUILDING_MINE, null, true);
+        game.Play(3);
+        var clock = panel.GetMineView.Object.FindComponentsInChildren<Label>().Find(static label => label.Object.IsActiveInScene && label.Text.Contains(':'))!;
+        panel.Object.FindComponentsInChildren<ExtButton>().Find(static button => button.label?.Text == Localization.Get(Localization.ID.COLLECT).ToUpperInvariant())!.Click();
+        game.Play(0.1f);
+        Assert.True(clock.Object.LocalScale.X > 1);
+    }
+
+    [Fact]
     public void The_lab_calls_for_new_artifacts_and_when_it_is_full_for_better_ones()
     {
         bool Calls(float drops)
