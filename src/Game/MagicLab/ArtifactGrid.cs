@@ -54,13 +54,13 @@ public sealed class ArtifactGrid : DataView
         egg.Get<Image>()!.Alpha = 0.5f;
         mTxtRequirement = Kit.Note(Object, new Spot(0, -90, 640, 120));
         mTxtRequirement.Lines.Size = 32;
-        purpose = Kit.Paragraph(Object, new Spot(0, -212, 860, 180), "", 38, Align.Center).Says(Localization.ID.TUT_ARTIFACT_1).Object;
+        purpose = Kit.Paragraph(Object, new Spot(0, -212, 860, 180), "", 38, Align.Center).Says(IsMyth ? Localization.ID.MYTH_ABOUT : Localization.ID.TUT_ARTIFACT_1).Object;
     }
 
     protected override void ShowData()
     {
         var all = FindSlots().ToList();
-        var (isLocked, isNew) = (all.Count == 0, !IsMyth && all.Count > 0 && !all.Exists(slot => slot.Data?.IsUnlock() == true));
+        var (isLocked, isNew) = (all.Count == 0, all.Count > 0 && !all.Exists(slot => slot.Data?.IsUnlock() == true));
         mTxtRequirement.Text = isLocked ? GetRequirement() : "";
         egg.SetActive(isLocked);
         purpose.SetActive(isNew);

@@ -38,6 +38,7 @@ public sealed class GearInfoBoard : DataView
         mTxtItemsName.Text = gear!.GetName();
         mTxtItemsRarity.ShowRarity(gear.GetCurrentRarity());
         mTxtBonus.Text = gear.GetBonusDescription(true, false);
+        if (mTxtBonus.Text.Length == 0 && gear.CanUpToNextRarity()) mTxtBonus.Text = Localization.Get(Localization.ID.GEAR_IS_READY);
         gains.Text = gear.CanUpToNextRarity() ? WriteGains() : "";
         ShowWaiting(gear.GetWaitingRarity());
     }

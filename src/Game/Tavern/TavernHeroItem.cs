@@ -7,9 +7,8 @@ public sealed class TavernHeroItem : DataView
 
     private readonly EquipmentSlotDisplay[] mGearSlots = new EquipmentSlotDisplay[SLOTS.Length];
     private GearInfoBoard mItemInfoBoard = null!;
-    private SceneObject emptySign = null!;
     private NoteView mTxtRequirement = null!;
-    private Label mTxtGain = null!;
+    private Label emptyWords = null!, mTxtGain = null!;
     private HeroData? mHero;
     private EquipmentSlotDisplay? mSelectedSlot;
 
@@ -48,7 +47,9 @@ public sealed class TavernHeroItem : DataView
             slot.BtnCraft.Clicked += () => onCraft?.Invoke(slot.data!);
             slot.BtnEquipHigher.Clicked += () => Dress(slot);
         }
-        emptySign = Kit.Watermark(Object, new Spot(512, -82, 230, 230), "icon_sword");
+        var empty = Kit.Area(Object, new Spot(512, -82, 500, 230), "Empty").Object;
+        Kit.Watermark(empty, new Spot(0, 0, 230, 230), "icon_sword");
+        emptyWords = Kit.Paragraph(empty, Spot.Fill(), "", 30, Align.Center);
         mItemInfoBoard = Kit.Part<GearInfoBoard>(Object, new Spot(512, -76, 0, 0));
         mTxtRequirement = Kit.Note(Object, new Spot(512, -258, 576, 108));
         mTxtGain = Kit.Words(Object, new Spot(512, -290, 576, 40), "", 26, Align.Center);
@@ -60,12 +61,13 @@ public sealed class TavernHeroItem : DataView
     {
         var hero = mHero!;
         for (var i = 0; i < SLOTS.Length; i++) mGearSlots[i].setData(hero.GetGear(SLOTS[i]), false);
-        if (mSelectedSlot?.displayable != true) mSelectedSlot = mGearSlots.Where(slot => slot.displayable).MaxBy(slot => slot.data!.GetWaitingRarity());
+        if (mSelectedSlot?.displayable != true) mSelectedSlot = mGearSlots.Where(slot => slot.displayable).MaxBy(slot => (slot.data!.GetWaitingRarity(), slot.data.CanUpToNextRarity()));
         mSelectedSlot?.setData(mSelectedSlot.data, true);
 
         var hasGear = mSelectedSlot is { } chosen && (!chosen.IsEmpty || chosen.data!.GetWaitingRarity() != IDs.RARITY_NULL);
         mItemInfoBoard.SetActive(hasGear);
-        emptySign.SetActive(!hasGear);
+        emptyWords.ShowPlate(!hasGear);
+        emptyWords.Text = Localization.Get(mSelectedSlot?.data!.CanUpToNextRarity() == true ? Localization.ID.GEAR_IS_READY : Localization.ID.GEAR_SOURCES);
         if (hasGear) mItemInfoBoard.setData(mSelectedSlot!.data!, mSelectedSlot.Object.Rect!.AnchoredPosition.X - mItemInfoBoard.Object.Rect!.AnchoredPosition.X);
 
         var canGrow = hero.rarity < IDs.RARITY_LEGENDARY;
@@ -74,7 +76,7 @@ public sealed class TavernHeroItem : DataView
         ShowGain(WriteGain(hero.rarity + 1), canGrow && !hero.CanEvolve() ? hero.GetEvoleRequirementMessage() : "");
     }
 
-    /// <summary>The next visit begins with the best piece that waits, which may be a new one.</summary>
+    /// <summary>The next visit begins with the best piece that waits for the hero, or for the player: it may be a new one.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();

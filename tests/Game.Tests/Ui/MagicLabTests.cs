@@ -65,6 +65,22 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal(slot.BtnRoll.txtPrice!.Text, told);
     }
 
+    [Fact]
+    public void What_a_mythical_artifact_is_for_is_told_until_there_is_one()
+    {
+        Data.buildingGroup.magicLabData.rank = Data.buildingGroup.magicLabData.HighestRank;
+        var slot = Artifacts.AddMythSlot()!;
+        Lab.SwitchTab(ArtifactPanel.ArtifactTab.Mythical);
+        Lab.Refresh();
+        Assert.True(IsTold());
+        Data.currencyGroup.addHoly(slot.GetRollCost());
+        slot.ApplyRollResult(slot.Roll());
+        Lab.Refresh();
+        Assert.False(IsTold());
+
+        static bool IsTold() => Lab.Object.FindComponentsInChildren<Label>().Exists(static label => label.IsRunning && label.Text == Localization.Get(Localization.ID.MYTH_ABOUT));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

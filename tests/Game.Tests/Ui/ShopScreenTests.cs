@@ -93,6 +93,26 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(0, chest.OpenableCount);
     }
 
+    [Fact]
+    public void A_chest_that_a_quest_brings_tells_of_the_quest_until_it_is_done()
+    {
+        GameData.getInstance().UnlockFeature(IDs.FEATURE_DAILY_QUEST);
+        var quest = GameData.getInstance().challengeGroup.GetActivatedQuests().Find(static quest => quest.baseData.rewardType == IDs.REWARD_TYPE_CHEST)!;
+        var chest = Items.GetChest(quest.baseData.rewardId)!;
+        Assert.Equal((true, false), (Tells(quest.GetDescription()), Tells(Localization.Get(Localization.ID.CHEST_EARNED_TODAY))));
+        quest.AddCount(quest.currentNeed);
+        quest.Claim(-1);
+        while (chest.OpenableCount > 0) chest.Claim();
+        Assert.Equal((false, true), (Tells(quest.GetDescription()), Tells(Localization.Get(Localization.ID.CHEST_EARNED_TODAY))));
+
+        bool Tells(string words)
+        {
+            Open(ShopPanel.ShopTab.Chest);
+            Shop.Refresh();
+            return Shop.Object.FindComponentsInChildren<Label>().Exists(label => label.IsRunning && label.Text == words);
+        }
+    }
+
     [Theory]
     [InlineData(ShopPanel.ShopTab.Bundle)]
     [InlineData(ShopPanel.ShopTab.Gem)]

@@ -69,6 +69,17 @@ public sealed class TavernTests : IDisposable
         Assert.Contains("Uncommon heroes may wear Rare gear.", texts);
     }
 
+    [Theory]
+    [InlineData(IDs.RARITY_COMMON, Localization.ID.GEAR_SOURCES)]
+    [InlineData(IDs.RARITY_UNCOMMON, Localization.ID.GEAR_IS_READY)]
+    public void An_empty_place_says_where_gear_comes_from_or_that_it_has_come(int owned, Localization.ID expected)
+    {
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Rank);
+        Dryad.GetGear(IDs.SLOT_ACCESSORY)!.Add(owned, 1);
+        tavern.SwitchRightContent(TavernPanel.HeroTab.Item);
+        Assert.Contains(tavern.TabItemContent.Object.FindComponentsInChildren<Label>(), label => label.IsRunning && label.Text == Localization.Get(expected));
+    }
+
     [Fact]
     public void Red_dots_lead_from_button_to_button_until_there_is_better_gear()
     {

@@ -85,7 +85,7 @@ public sealed class ShopItemChest : ShopItem
 
         var canWatch = !isOpenable && chest.HasFreeScoreRecord();
         BtnBuy.SetActive(isOpenable || chest.baseData.canBuy);
-        source.Text = BtnBuy.IsActive() ? "" : GetQuest(chest)?.GetDescription() ?? "";
+        source.Text = BtnBuy.IsActive() || GetQuest(chest) is not { } quest ? "" : quest.finished ? Localization.Get(Localization.ID.CHEST_EARNED_TODAY) : quest.GetDescription();
         (canWatch ? ButtonSpot.Inset(new Margins(0, 0, AdsWidth + 8, 0)) : ButtonSpot).ApplyTo(BtnBuy.Rect);
         mBtnAds.SetActive(canWatch);
         BtnBuy.ShowPrice(chest, isOpenable ? Localization.ID.OPEN : null, mTxtMissing);

@@ -47,7 +47,9 @@ public sealed class EventMarketPanel : MyVarrowBasePanel
         var postcard = new Column(page.Rest, 20);
         banner = Kit.Icon(Kit.Picture(root, postcard.Next(434), 0).Object, Spot.Fill(-6), "");
         Kit.Field(root, postcard.Rest);
-        story = Kit.Paragraph(root, postcard.Rest.Inset(60, 0), "", 34, Align.Center);
+        var words = new Column(postcard.Rest.Inset(60, 14), 6);
+        Kit.Words(root, words.Last(32), "", 26, Align.Center).Says(Localization.ID.EVENT_LEFTOVERS).Tint = KitColors.Secondary;
+        story = Kit.Paragraph(root, words.Rest, "", 34, Align.Center);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
         Watch<SeasonChangedEvent>(OnSeasonChanged);
