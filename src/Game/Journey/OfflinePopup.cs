@@ -9,14 +9,23 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     private const int Pieces = 10, DoublePieces = 20;
     private const float CountSeconds = 0.8f;
 
+    /// <summary>A game that is left alone still earns.</summary>
+    private const double MostSecondsOfBoss = 60;
+
     public static readonly PanelTemplate<OfflinePopup> Template = new("OfflinePopup");
 
     private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!, words = null!;
     private BuyButtonTMP mBtnOk = null!, mBtnDoubleOk = null!;
     private int mStage;
 
+    /// <summary>The popup, or the last gold.</summary>
+    private double cameAt;
+
     public ExtButton BtnOk => mBtnOk;
     public ExtButton BtnDoubleOk => mBtnDoubleOk;
+
+    /// <summary>A boss and his clock wait for the answer.</summary>
+    public bool HoldsBoss => GameManager.instance?.isFightingBoss() == true && World.Clock.UnscaledTime - cameAt < MostSecondsOfBoss;
 
     protected override bool HasData => Mode.owedOfflineGold.HasValue();
 
@@ -30,7 +39,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     public void Init(BigNumberAlpha pGold, int pStage)
     {
         Mode.owedOfflineGold += pGold;
-        mStage = pStage;
+        (mStage, cameAt) = (pStage, World.Clock.UnscaledTime);
         Lock(true);
         Refresh();
     }
@@ -87,6 +96,12 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     {
         World.Life.Noticed -= OnNotice;
         base.OnDestroy();
+    }
+
+    protected override void BeforeShowing()
+    {
+        base.BeforeShowing();
+        cameAt = World.Clock.UnscaledTime;
     }
 
     protected override void AfterHiding()
@@ -147,9 +162,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         GiftManager.instance.DropPaid(reward, pieces);
     }
 
-    /// <summary>Nothing can be picked up any more when the window closes.</summary>
+    /// <summary>Nothing can be picked up any more when the window closes. What was not offered yet stays owed.</summary>
     private void OnNotice(AppNotice notice)
     {
-        if (notice == AppNotice.Closing && Take() is { } reward) LogicGeneral.CollectReward(reward);
+        if (notice == AppNotice.Closing && IsShowing && Take() is { } reward) LogicGeneral.CollectReward(reward);
     }
 }

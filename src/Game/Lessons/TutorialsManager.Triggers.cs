@@ -6,6 +6,12 @@ public sealed partial class TutorialsManager
     /// <summary>From here on going home pays.</summary>
     private const int PrestigeStage = 30;
 
+    private const double SecondsToSpend = 40;
+
+    /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how.</summary>
+    private bool IsResting => Main.IsGreetingDue
+        || Main.ToldAt is { } toldAt && World.Clock.UnscaledTime - Math.Max(toldAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE);
+
     private static GameData Data => GameData.getInstance();
 
     private void Listen()

@@ -25,6 +25,7 @@ public sealed partial class TutorialsManager : Component, IUpdate
     private readonly List<TutorialController> mTutorials = [];
     private readonly HashSet<int> begun = [], triedAgain = [], putOff = [];
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
+    private double taughtAt;
 
     /// <summary>Told the lesson.</summary>
     public Action<int>? onTutorialRun, onTutorialStop;
@@ -35,7 +36,7 @@ public sealed partial class TutorialsManager : Component, IUpdate
     public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
 
     /// <summary>A lesson runs or is about to begin.</summary>
-    public static bool IsShowing => Instance is { mIsShowing: true };
+    public static bool IsShowing => Instance is { mIsShowing: true } it && (!it.IsResting || it.mTutorials.Exists(static lesson => lesson.showing));
 
     private static TutFlowsGroup Records => GameData.getInstance().tutFlowsGroup;
 
@@ -80,6 +81,7 @@ public sealed partial class TutorialsManager : Component, IUpdate
         if (!mIsShowing) return;
         StopRoutines();
         CleanUp(leavesMessage: false);
+        mTutorials.ForEach(static lesson => lesson.showing = false);
         mIsShowing = false;
     }
 
@@ -137,7 +139,7 @@ public sealed partial class TutorialsManager : Component, IUpdate
             {
                 yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                yield return Wait.Until(() => !lesson.CanBegin || IsGoodMoment(lesson));
+                yield return Wait.Until(() => !lesson.CanBegin || !IsResting && IsGoodMoment(lesson));
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
@@ -158,6 +160,7 @@ public sealed partial class TutorialsManager : Component, IUpdate
         CleanUp(leavesMessage: IsFinished(lesson.id));
         onTutorialStop?.Invoke(lesson.id);
         lesson.showing = false;
+        if (IsFinished(lesson.id)) taughtAt = World.Clock.UnscaledTime;
         yield return Wait.Seconds(SecondsAfter);
     }
 

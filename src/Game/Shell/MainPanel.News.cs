@@ -15,8 +15,17 @@ public sealed partial class MainPanel
     private readonly SortedList<News, Action> news = [];
     private double busyAt = -SecondsBetweenNews;
 
+    /// <summary>The popup that came last, as long as it is there.</summary>
+    private PanelController? told;
+
     private bool IsAtLeisure => hasBattle && IsFree && !TutorialsManager.IsShowing && !BattleNews.IsTelling && TransitionFXController.Instance is not { Transiting: true }
         && (InHome || GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) != true);
+
+    /// <summary>The player has come back for his gold. No lesson begins before he is greeted.</summary>
+    public bool IsGreetingDue => news.ContainsKey(News.Gold) && IsTimeFor(News.Gold);
+
+    /// <summary>When the last popup was there, since the player was greeted; null before.</summary>
+    public double? ToldAt { get; private set; }
 
     /// <summary>The popup owes the gold from now on, also while it waits.</summary>
     public void ShowOfflinePopup(BigNumberAlpha gold, int stage)
@@ -41,22 +50,26 @@ public sealed partial class MainPanel
     {
         var now = World.Clock.UnscaledTime;
         if (!IsAtLeisure) busyAt = now;
+        if (told is not { IsShowing: true }) told = null;
+        else if (told is Game.OfflinePopup || ToldAt != null) ToldAt = now;
         if (news.Count == 0 || now - busyAt < SecondsBetweenNews) return;
         foreach (var (what, show) in news)
         {
             if (!IsTimeFor(what)) continue;
             news.Remove(what);
             show();
+            told = IsFree ? null : TopPanel;
             return;
         }
     }
 
     /// <summary>
-    /// The fight goes on behind all news, so that a game which is left alone still earns; they wait until no boss is there. Milestones are celebrated
-    /// where they were reached. While the clock of a dungeon runs, nothing is told.
+    /// The fight goes on behind all news, so that a game which is left alone still earns; they wait until no boss is there. Only for the greeting the
+    /// boss waits. Milestones are celebrated where they were reached. While the clock of a dungeon runs, nothing is told.
     /// </summary>
     private bool IsTimeFor(News what) => GameData.getInstance().CurrentGameMode().getGameId() == IDs.MODE_NORMAL && what switch
     {
+        News.Gold => true,
         News.Milestone => InBattle && GameManager.instance is { } battle && battle.isGameRunning() && !battle.isFightingBoss(),
         _ => InHome || GameManager.instance?.isFightingBoss() != true,
     };

@@ -308,17 +308,22 @@ public class BattleFlowTests
         Assert.True(clock.Value < left);
     }
 
-    [Fact]
-    public void The_gold_for_the_time_away_is_told_after_the_boss_fight()
+    /// <summary>A game that is left alone still earns.</summary>
+    [Theory]
+    [InlineData(0, 50, false)]
+    [InlineData(0, 70, true)]
+    [InlineData(2, 50, true)]
+    public void A_boss_waits_a_minute_for_who_is_greeted(int beforeBoss, int seconds, bool goesOn)
     {
-        using var game = RealGame.BeginAt(12, 0);
-        var main = MainPanel.instance!;
-        main.ShowOfflinePopup(1000, 0);
-        game.Run(5);
-        Assert.False(main.IsActive);
-        game.Battle!.leaveBossFight();
-        game.Run(5);
-        Assert.True(main.OfflinePopup!.IsShowing);
+        using var game = RealGame.BeginAt(12, beforeBoss);
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        MainPanel.instance!.ShowOfflinePopup(1000, 0);
+        game.Run(2);
+        Assert.True(MainPanel.instance.OfflinePopup!.IsShowing);
+        var (clock, king) = (game.Battle!.gameTimerController.timerProgress!, game.Battle.getMyTower(GameCharacterType.ALLIES)!.Object);
+        var before = (clock.Value, king.Position);
+        game.Run(seconds);
+        Assert.Equal(goesOn, before != (clock.Value, king.Position));
     }
 
     private static void AssertLedTo(Playthrough game, int beforeBoss, int bossState)

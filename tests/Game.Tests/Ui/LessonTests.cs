@@ -77,7 +77,10 @@ public sealed class LessonTests
         Assert.Equal(AboutTheFight.Contains(lesson), witness.HasSeenStandstill);
     }
 
-    /// <summary>One may not be due any more in the next run: the hero's place was filled before.</summary>
+    /// <summary>
+    /// One may not be due any more in the next run: the hero's place was filled before. Another waits there until the gold for the time away
+    /// could be spent.
+    /// </summary>
     [Theory]
     [MemberData(nameof(WithHands))]
     public void A_lesson_outlives_a_new_window_and_a_killed_game_at_each_step(int lesson)
@@ -103,8 +106,34 @@ public sealed class LessonTests
         foreach (var found in left)
         {
             using var next = new Playthrough(RealContent.Pack, 1, found, time, hasLessons: true).Begin();
-            if (lesson != TutFlowsGroup.TUT_14_EQUIP_HERO) new MousePlayer(next).PlayUntil(_ => next.Data.tutFlowsGroup.IsFinished(lesson), 60);
+            if (lesson != TutFlowsGroup.TUT_14_EQUIP_HERO) new MousePlayer(next).PlayUntil(_ => next.Data.tutFlowsGroup.IsFinished(lesson), 120);
         }
+    }
+
+    /// <summary>Who does not know yet how to spend gold is taught at once.</summary>
+    [Theory]
+    [InlineData(40, 200, TutFlowsGroup.TUT_8_EQUIP_ITEM, TutFlowsGroup.TUT_9_BLACKSMITH)]
+    [InlineData(0, 10, TutFlowsGroup.TUT_2_UPGRADE)]
+    public void Who_left_in_a_lesson_is_greeted_first_and_may_spend_his_gold_before_each(int least, int most, params int[] lessons)
+    {
+        var (disk, time) = (new Disk(), new ManualTime());
+        using (var evening = RealGame.BeginAt(12, 4, disk, time: time))
+        {
+            foreach (var milestone in evening.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+            evening.Run(10);
+            foreach (var lesson in lessons) Classroom.Begin(lesson);
+            foreach (var lesson in lessons) evening.Data.tutFlowsGroup.Reset(lesson);
+            RunUntil(evening, static () => MainPanel.instance!.HintWidget is { IsRunning: true });
+        }
+        time.Advance(3600);
+        using var game = new Playthrough(RealContent.Pack, 1, disk, time, hasLessons: true).Begin();
+        var (quietSince, pauses) = (double.NaN, new List<double>());
+        MainPanel.instance!.onAnyChildHide += panel => quietSince = panel is OfflinePopup ? game.World.Clock.UnscaledTime : quietSince;
+        TutorialsManager.Instance!.onTutorialRun += _ => pauses.Add(game.World.Clock.UnscaledTime - quietSince);
+        TutorialsManager.Instance.onTutorialStop += _ => quietSince = game.World.Clock.UnscaledTime;
+        new MousePlayer(game).PlayUntil(_ => lessons.All(game.Data.tutFlowsGroup.IsFinished), 300);
+        Assert.Equal(lessons.Length, pauses.Count);
+        Assert.All(pauses, pause => Assert.InRange(pause, least, most));
     }
 
     /// <summary>The second artifact is the one that every later journey needs.</summary>

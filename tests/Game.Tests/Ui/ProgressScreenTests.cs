@@ -77,6 +77,17 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
+    public void Gold_that_was_not_offered_yet_is_offered_in_the_next_run()
+    {
+        Main.showUpgradePanel();
+        Main.ShowOfflinePopup(1000, 0);
+        Assert.Equal(0, Close(IDs.CURRENCY_GOLD));
+        using var next = RealGame.Begin(((Disk)game.Store).AfterCrash());
+        next.Run(2);
+        Assert.Equal((true, 1000), (Main.OfflinePopup!.IsShowing, next.Mode.owedOfflineGold));
+    }
+
+    [Fact]
     public void Only_its_buttons_close_the_popup_for_gold_earned_while_away()
     {
         videos.IsReady = false;
