@@ -66,6 +66,12 @@ public sealed class ScreenScenes : SceneSet
             main.World.SetSingleton<AdsHelper>(new AlwaysReady());
             main.ShowOfflinePopup(new BigNumberAlpha(1240000), 12);
         });
+        Open("offline/leave", main =>
+        {
+            main.ShowOfflinePopup(new BigNumberAlpha(1240000), 0);
+            main.World.Delayed.After(1.5f, () => main.OfflinePopup!.BtnDoubleOk.Click());
+            main.World.Delayed.After(3, () => main.IntermissionPanel!.BtnSkip.Click());
+        });
     }
 
     private sealed class AlwaysReady : AdsHelper

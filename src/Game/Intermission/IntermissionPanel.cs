@@ -48,13 +48,16 @@ public sealed class IntermissionPanel : MyVarrowBasePanel
         btnSkip = Kit.Button(window.Object, below.Last(320), color: ButtonColor.Violet).Says(Localization.ID.SKIP);
         btnSkip.Clicked += OnBtnSkip_Pressed;
         progress = Kit.Progress(window.Object, below.Rest with { Height = 26 });
-        txtWarning = Kit.Paragraph(window.Object, below.Rest, "", 32, Align.Center).Says(Localization.ID.SHOW_LEAVE);
+        txtWarning = Kit.Paragraph(window.Object, below.Rest, "", 32, Align.Center);
     }
 
     protected override void ShowData()
     {
         progress.SetActive(!isWarned);
         txtWarning.SetActive(isWarned);
+        txtWarning.Text = OfflinePopup.StakedGold is var gold && gold.HasValue()
+            ? Utils.formatString(Localization.Get(Localization.ID.SHOW_LEAVE_GOLD), gold.GetKKKString())
+            : Localization.Get(Localization.ID.SHOW_LEAVE);
         btnSkip.color = isWarned ? ButtonColor.Red : ButtonColor.Violet;
     }
 

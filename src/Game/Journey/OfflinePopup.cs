@@ -16,6 +16,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!, words = null!;
     private BuyButtonTMP mBtnOk = null!, mBtnDoubleOk = null!;
+    private SceneObject stats = null!;
     private int mStage;
 
     /// <summary>The popup, or the last gold.</summary>
@@ -23,6 +24,9 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     public ExtButton BtnOk => mBtnOk;
     public ExtButton BtnDoubleOk => mBtnDoubleOk;
+
+    /// <summary>Lost if the player leaves the show that now runs.</summary>
+    public static BigNumberAlpha StakedGold => Mode.stakedOfflineGold * BonusRate;
 
     /// <summary>A boss and his clock wait for the answer.</summary>
     public bool HoldsBoss => GameManager.instance?.isFightingBoss() == true && World.Clock.UnscaledTime - cameAt < MostSecondsOfBoss;
@@ -49,22 +53,24 @@ public sealed class OfflinePopup : MyVarrowBasePanel
         onlyButtonsClose = comesUnasked = true;
         window = Kit.Popup(Object, new Spot(0, -12, 900, 752), hasClose: false).Says(Localization.ID.P_TITLE_OFFLINE);
         var root = window.Object;
-        var places = new Column(window.Content.Inset(new Margins(8, 11, 8, 16)), 23);
+        var places = new Column(window.Content.Inset(new Margins(8, 11, 8, 16)), 14);
         var night = Kit.Scenery(root, places.Next(316), "night_watch");
         Kit.Figure(night, 262, -146, "dog", 1.6f, facesLeft: true);
 
         const float textShare = 0.77f;
-        var line = places.Next(58);
-        words = Kit.Words(root, line, "", 30, Align.Center).Says(Localization.ID.OFFLINE_WORDS);
-        var stats = Kit.Area(root, line, "Stats").Object;
+        var buttons = new Row(places.Last(160), 24).Share(2);
+        var about = Kit.Area(root, places.Rest, "About").Object;
+        about.Add<ColumnLayout>(l => (l.Spacing, l.Align) = (6, Align.Center));
+        var line = places.Rest with { Height = 58 };
+        stats = Kit.Area(about, line, "Stats").Object;
         stats.Add<RowLayout>(l => (l.Spacing, l.Align) = (16, Align.Center));
         var half = new Spot(0, 0, (line.Width - 16) / 2, line.Height);
         mTxtPassedStage = Kit.Stat(stats, half, 0, "milestone_flag", textShare: textShare).Says(Localization.ID.STAGE_PASSED).Value;
         mTxtBonusGoldRate = Kit.Stat(stats, half, 0, "star_gold", textShare: textShare).Says(Localization.ID.ATTRIBUTE_NAME_124).Value;
         mTxtPassedStage.Tint = KitColors.Secondary;
         mTxtBonusGoldRate.Tint = KitColors.Gain;
+        words = Kit.Words(about, line with { Height = 40 }, "", 30, Align.Center);
 
-        var buttons = new Row(places.Last(160), 24).Share(2);
         mBtnOk = Kit.TwoLineButton(root, buttons[0], "", "iconSmallGold", "", ButtonColor.Green).Says(Localization.ID.COLLECT);
         mBtnOk.Clicked += OnBtnOk_Pressed;
         mBtnDoubleOk = Kit.TwoLineButton(root, buttons[1], "", "iconSmallGold", "", sign: "video").Says(Localization.ID.DOUBLE_REWARD);
@@ -74,7 +80,8 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     protected override void ShowData()
     {
-        words.SetActive(mStage == 0 && BonusRate <= 1);
+        words.Text = Utils.formatString(Localization.Get(Localization.ID.OFFLINE_WORDS), TimeHelper.FormatDHMs(Mode.getMaxOfflineSeconds()));
+        stats.SetActive(mStage > 0 || BonusRate > 1);
         mTxtPassedStage.ShowPlate(mStage > 0);
         mTxtBonusGoldRate.ShowPlate(BonusRate > 1);
         mTxtPassedStage.Text = "x" + NumberText.Of(mStage);

@@ -16,7 +16,7 @@ public abstract partial class GameModeData
     public BigNumberAlpha owedOfflineGold { get => mOfflineGroup.owedGold; set => mOfflineGroup.owedGold = value; }
 
     /// <inheritdoc cref="OfflineGroup.stakedGold"/>
-    public BigNumberAlpha stakedOfflineGold { set => mOfflineGroup.stakedGold = value; }
+    public BigNumberAlpha stakedOfflineGold { get => mOfflineGroup.stakedGold; set => mOfflineGroup.stakedGold = value; }
 
     /// <summary>Seconds away that are not paid yet; flushing takes them.</summary>
     public float getOfflineSeconds(bool pFlush) => isOfflineGoldEnable() ? mOfflineGroup.getOfflineSeconds(pFlush) : 0;

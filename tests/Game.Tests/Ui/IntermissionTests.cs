@@ -34,6 +34,29 @@ public sealed class IntermissionTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_about_to_leave_reads_how_much_gold_that_costs_him()
+    {
+        game.Data.WearArtifact((IDs.ATT_ARTIFACT_OFFLINE_GOLD, 50));
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        Main.ShowOfflinePopup(1000, 0);
+        game.Run(2);
+        Main.OfflinePopup!.BtnDoubleOk.Click();
+        AssertWarns("1.5K");
+        Main.IntermissionPanel!.BtnSkip.Click();
+        game.Run(1);
+        Show();
+        AssertWarns(Localization.Get(Localization.ID.SHOW_LEAVE));
+
+        void AssertWarns(string words)
+        {
+            game.Run(1);
+            Main.IntermissionPanel!.BtnSkip.Click();
+            game.Run(2);
+            Assert.Contains(Main.IntermissionPanel.Object.FindComponentsInChildren<Label>(), label => label.Object.IsActive && label.Text.Contains(words, StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
     public void The_same_piece_is_never_played_twice_in_a_row()
     {
         var before = "";

@@ -141,12 +141,14 @@ public sealed class ProgressScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_gold_while_away_names_two_decimals_of_its_rate()
+    public void The_gold_while_away_names_two_decimals_of_its_rate_and_how_long_it_comes()
     {
         Data.WearArtifact((IDs.ATT_ARTIFACT_OFFLINE_GOLD, 298.1275f));
         Main.ShowOfflinePopup(1000, 0);
         game.Run(0.5f);
-        Assert.Contains(Main.OfflinePopup!.Object.FindComponentsInChildren<Label>(), static label => label.Text == "x3.98");
+        var shown = Main.OfflinePopup!.Object.FindComponentsInChildren<Label>().FindAll(static label => label.Object.IsActiveInScene).ConvertAll(static label => label.Text);
+        Assert.Contains("x3.98", shown);
+        Assert.Contains(Utils.formatString(Localization.Get(Localization.ID.OFFLINE_WORDS), TimeHelper.FormatDHMs(Data.buildingGroup.castleData.GetMaxOfflineSeconds())), shown);
     }
 
     [Fact]
