@@ -82,12 +82,12 @@ public static class BattlePanel
     private static ButtonBossFightController BossButton(SceneObject canvas)
     {
         var button = Kit.BareButton<ExtButton>(canvas, new Spot(513, 480, 190, 88, Align.Top), ButtonColor.Red, out var face);
-        Kit.Icon(face, new Spot(-50, 4, 66, 60), "boss_mark");
         return button.Object.Add<ButtonBossFightController>(boss =>
         {
             boss.btnFightOrLeave = button;
             boss.hop = button.Object.Add<Hop>();
             boss.btnFightOrLeaveImage = button.Get<ButtonSkin>()!;
+            boss.sign = Kit.Icon(face, new Spot(-50, 4, 66, 60), "");
             boss.btnFightOrLeaveCaptain = Kit.Text(face, new Spot(34, 5, 100, 70), "", 28);
         });
     }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>Leads to the stage's boss at once, or away from it.</summary>
-public sealed class ButtonBossFightController : Component
+public sealed class ButtonBossFightController : Component, IPointerDown
 {
     public enum STATE { NONE, FIGHT, LEAVE }
 
@@ -12,9 +12,16 @@ public sealed class ButtonBossFightController : Component
     private STATE mCurrentState;
     private bool mIsBossWave;
 
+    /// <summary>It has said the same since before this wave. Else an early press may be the second of two that leave a boss.</summary>
+    private bool mStillSaysFight;
+
+    /// <summary>Pressed too early: the boss comes as soon as the button wakes.</summary>
+    private bool mWantsFight;
+
     public ExtButton btnFightOrLeave { get; set; } = null!;
     public Label btnFightOrLeaveCaptain { get; set; } = null!;
     public ButtonSkin btnFightOrLeaveImage { get; set; } = null!;
+    public Image sign { get; set; } = null!;
 
     /// <summary>Calls the player back to a boss who has won.</summary>
     public Hop hop { get; set; } = null!;
@@ -38,6 +45,7 @@ public sealed class ButtonBossFightController : Component
         Object.SetActive(isShown);
         StopRoutines();
         if (!isShown) return;
+        mStillSaysFight = !mIsBossWave && mCurrentState == STATE.FIGHT;
         setCurrentState(mIsBossWave ? STATE.LEAVE : STATE.FIGHT);
         StartRoutine(ieDelayButtonClick());
     }
@@ -45,10 +53,14 @@ public sealed class ButtonBossFightController : Component
     public void setCurrentState(STATE pState)
     {
         mCurrentState = pState;
+        mWantsFight &= pState == STATE.FIGHT;
         hop.IsHopping = pState == STATE.FIGHT;
         btnFightOrLeaveImage.Color = pState == STATE.FIGHT ? ButtonColor.Red : ButtonColor.Violet;
+        sign.SetIcon(Kit.FindSprite(pState == STATE.FIGHT ? "boss_mark" : "arrow_left"));
         btnFightOrLeaveCaptain.Says(pState == STATE.FIGHT ? Localization.ID.FIGHT_BOSS : Localization.ID.LEAVE_BOSS);
     }
+
+    public void OnPointerDown(PointerEvent pointer) => mWantsFight |= mStillSaysFight && !btnFightOrLeave.enabledExt;
 
     private void onWaveChange(WaveChangeEvent pEvent)
     {
@@ -58,6 +70,7 @@ public sealed class ButtonBossFightController : Component
 
     private void onBtnFightOrLeaveClick()
     {
+        mWantsFight = false;
         var battle = GameManager.instance;
         if (battle == null || !battle.isGameRunning()) return;
         var state = mCurrentState;
@@ -75,6 +88,7 @@ public sealed class ButtonBossFightController : Component
         do yield return waitForOne;
         while (mCurrentState == STATE.FIGHT && !isKingReady());
         btnFightOrLeave.enabledExt = true;
+        if (mWantsFight) onBtnFightOrLeaveClick();
     }
 
     private static bool isKingReady() =>

@@ -8,6 +8,9 @@ public sealed class HeroEquipSlot : Component, IUpdate
     /// <summary>The ultimate among the hero's skills.</summary>
     private const int mEquipSkillIndex = 0;
 
+    /// <summary>Of battle time. So long a click waits for a hero who casts something else or is stunned.</summary>
+    private const float Patience = 1.5f;
+
     private const float Side = 118, Rise = 6, TextSize = 46, FallenTextSize = 34, PulseSeconds = 0.3f, HoverLight = 0.15f;
 
     private static readonly Color Fallen = Color.Rgb(0xFF9A8A);
@@ -23,6 +26,10 @@ public sealed class HeroEquipSlot : Component, IUpdate
 
     private AlliesEquipSlot? mSlotData;
     private int shownSeconds = -1;
+
+    /// <summary>Who is to cast as soon as he can.</summary>
+    private GameCharacterController? called;
+    private float secondsToWait;
 
     private TileView skillHub = null!;
     private ExtButton btnEquip = null!;
@@ -51,6 +58,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
     public void Update(float delta)
     {
         if (mSlotData?.getData() == null) return;
+        CallHero();
         var respawn = mSlotData.getCooldownProgress();
         if (respawn < 1) Show(1 - respawn, mSlotData.getCooldownSeconds(), isDead: true, isLearnt: false);
         else if (mSlotData.getCharacter()?.getSkillController() is { } skills)
@@ -65,6 +73,7 @@ public sealed class HeroEquipSlot : Component, IUpdate
         btnEquip.enabledFX = skillHub.Button.enabledFX = false;
         btnEquip.Clicked += onBtnEquipClick;
         skillHub.Button.Clicked += onBtnSkillClick;
+        TGame.addListener<WaveChangeEvent>(_ => called = null);
     }
 
     private void Show(float fill, float seconds, bool isDead, bool isLearnt)
@@ -98,9 +107,21 @@ public sealed class HeroEquipSlot : Component, IUpdate
 
     private void onBtnSkillClick()
     {
-        if (mSlotData?.getCharacter() is not { } unit || !unit.doSkillManual(mEquipSkillIndex)) return;
-        if (unit.getSkillController()?.getSkillByIndex(mEquipSkillIndex) is { } skill)
-            InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(unit, skill);
+        (called, secondsToWait) = (mSlotData?.getCharacter(), Patience);
+        CallHero();
+    }
+
+    private void CallHero()
+    {
+        if (called == null) return;
+        if (secondsToWait <= 0 || called != mSlotData?.getCharacter()) called = null;
+        else if (called.doSkillManual(mEquipSkillIndex))
+        {
+            if (called.getSkillController()?.getSkillByIndex(mEquipSkillIndex) is { } skill)
+                InGameFxManager.getInstance()?.obtainFx<FxSkillAura>()?.startFx(called, skill);
+            called = null;
+        }
+        secondsToWait -= GameProperties.getInstance().getGameTimeDelta();
     }
 
     private void Build()

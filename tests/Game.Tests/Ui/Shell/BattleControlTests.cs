@@ -59,6 +59,52 @@ public sealed class BattleControlTests : IDisposable
         Assert.True(skill.getCooldownSeconds() > 1);
     }
 
+    [Theory]
+    [InlineData(1, false, 1)]
+    [InlineData(2, false, 0)]
+    [InlineData(1, true, 0)]
+    public void A_press_on_a_stunned_hero_waits_for_him_but_not_for_long_nor_for_the_next_fight(float secondsOfStun, bool isFightOver, int casts)
+    {
+        var heard = 0;
+        TGame.addListener<CharacterUseSkillEvent>(_ => heard++);
+        var hero = Battle.getAlliesEquipManager().getSlotForId(IDs.HERO_KNIGHT)!.getCharacter()!;
+        Assert.True(hero.onBlocked(secondsOfStun));
+        foreach (var slot in Shown) slot.Object.FindComponentsInChildren<ExtButton>().Single(button => button.Object.IsActiveInScene).Click();
+        var others = heard;
+        if (isFightOver) Battle.poolsManager.freeAllEnemies();
+        game.Run(3, 0.05f);
+        Assert.Equal(casts, heard - others);
+    }
+
+    /// <summary>In the first second of a wave it sleeps.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_early_press_calls_the_boss_unless_it_is_one_too_many_to_leave_him(bool isLeaving)
+    {
+        var boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
+        var mouse = new Mouse(game);
+        Mode.CurrentStageData.jumpStage(12);
+        Battle.startFightBossNow();
+        game.Run(4, 0.05f);
+        boss.btnFightOrLeave.Click();
+        Assert.True(Mode.isBossLeave());
+        while (Mode.CurrentStageData.isBossWave()) game.Frame(0.05f);
+        if (!isLeaving)
+        {
+            while (!boss.btnFightOrLeave.enabledExt) game.Frame(0.05f);
+            Battle.poolsManager.freeAllEnemies();
+            game.Frame(0.05f);
+        }
+        MainPanel.instance!.SetActive(false);       // with the news that lie over the button
+        var place = mouse.PlaceOf(boss.btnFightOrLeave);
+        Assert.Equal((false, boss.btnFightOrLeave), (boss.btnFightOrLeave.enabledExt, mouse.Under(place)?.GetAbove<ExtButton>()));
+        mouse.Click(place);
+        Assert.False(Mode.CurrentStageData.isBossWave());
+        for (var i = 0; i < 100 && !boss.btnFightOrLeave.enabledExt; i++) game.Frame(0.05f);
+        Assert.Equal(!isLeaving, Mode.CurrentStageData.isBossWave());
+    }
+
     [Fact]
     public void The_boss_button_leads_into_the_fight_and_out_but_not_twice_at_once()
     {
