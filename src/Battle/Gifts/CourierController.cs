@@ -98,6 +98,8 @@ public sealed partial class CourierController : Component
     private void CheckReward()
     {
         if (mNextGift != null) SpawnReward(mNextGift, false);
+        // While a boss is fought there is no time for a question.
+        if (mGift is { baseData.hasAd: true } && GameManager.instance!.isFightingBoss()) mGift = GameData.getInstance().giftGroup.RandomizeCourierGift(false);
         if (mGift != null)
         {
             var reward = new RewardInfo(mGift.baseData);

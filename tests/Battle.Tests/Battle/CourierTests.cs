@@ -130,6 +130,23 @@ public sealed class CourierTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_asked_anything_while_he_fights_a_boss()
+    {
+        var videos = new Videos();
+        field.Run.World.SetSingleton<AdsHelper>(videos);
+        field.Run.Mode.CurrentStageData.jumpStage(12);          // the first stages have none
+        for (var visits = 0; visits < 40; visits++)
+        {
+            field.Game.startFightBossNow();
+            Courier.ActiveCourier(true, null);
+            field.Play(3);
+            Press();
+            field.Play(3);
+        }
+        Assert.Equal((40, 0), (caught.Count, videos.Shown));
+    }
+
+    [Fact]
     public void Gifts_that_nobody_catches_can_come_again_today()
     {
         for (var i = 0; i < 300; i++) Courier.ActiveCourier(false, null);
