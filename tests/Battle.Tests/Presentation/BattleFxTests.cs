@@ -93,6 +93,16 @@ public sealed class BattleFxTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(-9.6f)]
+    [InlineData(9.6f)]
+    public void Numbers_at_the_edge_of_the_picture_are_whole(float x)
+    {
+        FxUtils.showFxText<FxTextCritDamage>("166II", new Vector3(x, 0, 0));
+        var letters = host.World.Find<FxTextCritDamage>()!.Letters;
+        Assert.InRange(MathF.Max(-letters.Min.X, letters.Max.X), 0, manager.canvasLayer.Size.X / 2);
+    }
+
     [Fact]
     public void An_effect_outlasts_a_while_in_which_the_battle_is_hidden()
     {

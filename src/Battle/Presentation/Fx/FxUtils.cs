@@ -34,7 +34,7 @@ public static class FxUtils
         var place = (camera.WorldToViewport(pPosition.AsVector2()) - new Vector2(0.5f)) * canvas.Size;
         text.Object.LocalPosition = new Vector3(place + new Vector2(MathUtils.random(-TextSpread, TextSpread), MathUtils.random(-TextSpread, TextSpread)), 0);
         text.free(FxIngameText.Seconds);
-        manager.texts.add(text, canvas.Size.Y / 2);
+        manager.texts.add(text, canvas.Size / 2);
     }
 
     /// <summary>What shows a timed effect; null for one that is not shown.</summary>
