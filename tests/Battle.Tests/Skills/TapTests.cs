@@ -59,6 +59,22 @@ public sealed class TapTests : IDisposable
         Assert.Equal(3 * strikes, Mechanic.getCurrentEnergy());
     }
 
+    [Theory]
+    [InlineData(IDs.LEADER_QUEEN)]
+    [InlineData(IDs.LEADER_PRINCESS)]
+    public void Who_strikes_only_where_the_finger_runs_swings_at_a_click_too(int id)
+    {
+        battle.King(0, id);
+        battle.Enemy(60);
+        var figure = battle.Game.getMyTower(GameCharacterType.ALLIES)!.getAnimationController().getAnimation()!;
+        Run(1);
+        Assert.DoesNotContain("attack", Playing(), StringComparison.OrdinalIgnoreCase);
+        Tap();
+        Assert.Contains("attack", Playing(), StringComparison.OrdinalIgnoreCase);
+
+        string Playing() => figure.CurrentAnimation + figure.Tracks.Current(1)?.Name;
+    }
+
     [Fact]
     public void Artifacts_for_the_kings_critical_hits_reach_his_strikes()
     {

@@ -17,9 +17,10 @@ public abstract class TapTrailController : TapMechanicController
         mMouseTrail.Object.Position = new Vector3(pPosition, 0);
     }
 
-    /// <summary>A finger comes down anew; no trail leads to it from the last place.</summary>
+    /// <summary>A finger comes down anew; no trail leads to it from the last place. Even a click that strikes nobody is answered.</summary>
     public void onPress(Vector2 pPosition)
     {
+        playAttackAnimation();
         onMove(pPosition);
         mMouseTrail.Clear();
     }
