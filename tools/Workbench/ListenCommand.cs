@@ -36,7 +36,7 @@ internal static class ListenCommand
                 GameProperties.getInstance().setGameSpeed(speed);
             }
             game.Frame(Step);
-            player.Play(Step);
+            if (game.Battle != null) player.Play(Step);     // not during the splash
             foreach (var track in new[] { all, music, effects })
             {
                 if (frame == 0) track.Rewind();

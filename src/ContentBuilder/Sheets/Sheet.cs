@@ -85,7 +85,10 @@ internal sealed class Sheet<T>(string name, Func<T, int>? id = null) : Sheet(nam
     public Sheet<T> Fills(string field, string sheet, Func<T, int> to) => Refers(field, sheet, to).Whole((rows, all) =>
         all.Ids(sheet).Except(rows.Select(to)).Cast<int?>().FirstOrDefault() is { } empty ? $"Row {empty} of {sheet} has nothing here." : null);
 
-    /// <summary>The player reads these texts, and the game has no other words in their place.</summary>
+    /// <summary>The player reads texts of each row, which begin so and end with its id.</summary>
+    public Sheet<T> Says(params string[] beginnings) => Says(row => beginnings.Select(text => text + id!(row)));
+
+    /// <summary>The player reads these texts.</summary>
     public Sheet<T> Says(Func<T, IEnumerable<string>> texts) =>
         Rule((row, _) => texts(row).FirstOrDefault(text => !Localization.idString.Contains(text)) is { } missing ? $"There is no text {missing}." : null);
 

@@ -60,6 +60,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         if (PowerUp.PurchaseNow())
         {
             PowerUp.Claim();
+            SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
             KitMotion.Jump(icon.Object);
             Refresh();
         }

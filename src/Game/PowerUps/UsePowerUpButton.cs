@@ -62,6 +62,7 @@ public sealed class UsePowerUpButton : DataView
         if (data.stockNumber > 0)
         {
             data.Claim();
+            SoundManager.instance.PlaySFX(SoundIDs.SOUND_UI_LEVEL_UP, false);
             KitMotion.Jump(icon.Object);
             return;
         }

@@ -81,6 +81,15 @@ public class MixerTests
         Assert.All(Left(100), sample => Assert.Equal(0, sample));
     }
 
+    [Fact]
+    public void A_sound_that_ends_takes_no_later_one_with_it()
+    {
+        mixer.Start(Start(1, loop: false), Tone(1000, 10, 0.4f));
+        mixer.Start(Start(2, loop: false), Tone(20_000, 200, 0.2f));
+        Left(2000);
+        Assert.InRange(Left(1000).Max(), 0.19f, 0.21f);
+    }
+
     private static SoundChange Start(int voice, bool loop) => new(SoundAction.Start, voice, Clip, 0, loop, 1, 0, 1);
 
     private static Recording Tone(int frames, int periods, float level) => Recording.Of(

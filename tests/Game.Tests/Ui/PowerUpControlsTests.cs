@@ -33,6 +33,12 @@ public sealed class PowerUpControlsTests : IDisposable
         numbers[numbers.FindIndex(number => number.id == attribute)] = new AttributeParse { id = attribute, value = value };
     }
 
+    private void AssertFanfare()
+    {
+        game.Frame(1 / 60f);
+        Assert.Contains(game.World.Sounds.Changes.ToArray(), static change => change is { Action: SoundAction.Start, Clip.Id: SoundIDs.SOUND_UI_LEVEL_UP });
+    }
+
     private static int PriceOf(PowerUpData powerUp) => (int)powerUp.baseData.defaultPrice;
 
     private UsePowerUpButton Open(PowerUpData powerUp)
@@ -49,6 +55,7 @@ public sealed class PowerUpControlsTests : IDisposable
         var button = Open(shield);
         button.onUseOrPurchase();
         button.onUseOrPurchase();
+        AssertFanfare();
         game.Run(1);
         Assert.Equal((1, 2 * shield.duration), (shield.stockNumber, MathF.Round(shield.SecondsRemain) + 1));
         Assert.Equal(shield, Assert.Single(Flags).data);
@@ -106,6 +113,7 @@ public sealed class PowerUpControlsTests : IDisposable
         game.Run(1);
         Assert.Contains(Main.PurchasePowerUpPanel!.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains(expected));
         Main.PurchasePowerUpPanel.btnBuy.Click();
+        AssertFanfare();
         Assert.Equal(expected, Flags.Find(flag => flag.data == shield)!.Object.FindComponentInChildren<Label>()!.Text.Replace("s", " seconds"));
     }
 

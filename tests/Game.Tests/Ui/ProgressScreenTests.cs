@@ -283,6 +283,22 @@ public sealed class ProgressScreenTests : IDisposable
         Assert.Equal($"x{Data.currencyGroup.GetNumberValue(IDs.CURRENCY_FOOD) - food}", shown);
     }
 
+    [Theory]
+    [InlineData(IDs.REWARD_TYPE_HERO, IDs.HERO_LION, SoundIDs.SOUND_UI_LEVEL_UP)]
+    [InlineData(IDs.REWARD_TYPE_LEADER, IDs.LEADER_QUEEN, SoundIDs.SOUND_UI_LEVEL_UP)]
+    [InlineData(IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_SHIELD, SoundIDs.SOUND_UI_LEVEL_UP)]
+    [InlineData(IDs.REWARD_TYPE_HERO, IDs.HERO_KNIGHT, SoundIDs.SOUND_BUILDING_COLLECT_REWARDS)]
+    [InlineData(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_BRICK, SoundIDs.SOUND_BUILDING_COLLECT_REWARDS)]
+    public void Whoever_joins_is_greeted_louder_than_bricks(int type, int id, int sound)
+    {
+        var popup = Main.PushPanelToTop(MilestonePopup.Template);
+        popup.Init([new MilestoneData(900, new MilestoneDefinition { id = 900, stage = 1, rewardType = type, rewardId = id, rewardAmount = 2 })]);
+        game.Run(1);
+        popup.mBtnClaim.Click();
+        game.Frame(1 / 60f);
+        Assert.Contains(game.World.Sounds.Changes.ToArray(), change => change.Action == SoundAction.Start && change.Clip.Id == sound);
+    }
+
     [Fact]
     public void The_claim_of_milestones_is_grey_until_it_answers()
     {

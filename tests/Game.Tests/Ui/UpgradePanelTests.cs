@@ -146,8 +146,11 @@ public sealed class UpgradePanelTests : IDisposable
         var disc = game.World.Find<UpgradeSkillView>()!.Object.FindComponentsInChildren<UpgradeSkillButton>().Single(button => button.getData() == skills[0]);
         disc.btnUpgrade.Click();
         game.Run(0.5f);
-        MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade.Click();
-        Assert.Equal((2, 0), (skills[0].getLevel(), Knight.skillPoint));
+        var learn = MainPanel.instance.UpgradeSkillDetailPanel!.btnUpgrade;
+        Assert.True(learn.enabledExt);
+        learn.Click();
+        game.Frame(1 / 60f);
+        Assert.Equal((2, 0, false), (skills[0].getLevel(), Knight.skillPoint, learn.enabledExt));
     }
 
     [Fact]

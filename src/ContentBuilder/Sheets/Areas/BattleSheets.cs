@@ -11,7 +11,7 @@ internal static class BattleSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        new Sheet<EnemyDataHelper>("Enemies", e => e.ID).Exactly([.. Enumerable.Range(IDs.ENEMIES_0, IDs.ENEMIES_14 + 1), IDs.ENEMIES_99])
+        new Sheet<EnemyDataHelper>("Enemies", e => e.ID).Exactly([.. Enumerable.Range(IDs.ENEMIES_0, IDs.ENEMIES_14 + 1), IDs.ENEMIES_99]).Says("ENEMY_NAME_")
             .Attributes(e => e.Attributes, nameof(AttributeParse.unlock)).Weapons(e => e.Attributes)
             .Needs(e => e.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_GOLD_DROP)
             .Rule("Only the fifth enemy of each world is a boss.", e => e.Type == IDs.E_TYPE_BOSS == e.ID is IDs.ENEMIES_4 or IDs.ENEMIES_9 or IDs.ENEMIES_14),
@@ -36,7 +36,7 @@ internal static class BattleSheets
 
         new Sheet<BattleRewardDefinition>("DungeonRewards", r => r.id).Rewards().Refers("battleId", "DungeonLevels", r => r.battleId),
 
-        new Sheet<BattleRule>("DungeonRules", r => r.id).Exactly(Enumerable.Range(IDs.DUNGEON_RULES_MELEE_BUFF, IDs.DUNGEON_RULES_RESURRECT_BUFF + 1))
+        new Sheet<BattleRule>("DungeonRules", r => r.id).Exactly(Enumerable.Range(IDs.DUNGEON_RULES_MELEE_BUFF, IDs.DUNGEON_RULES_RESURRECT_BUFF + 1)).Says("BATTLE_RULE_NAME_")
             .Between("value", -95, 500, r => r.value),
     ];
 

@@ -12,7 +12,7 @@ internal static class BuildingSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        new Sheet<BuildingDefinition>("Buildings", b => b.id).Exactly(Enumerable.Range(IDs.BUILDING_ROOFTOP, IDs.BUILDING_MINE + 1))
+        new Sheet<BuildingDefinition>("Buildings", b => b.id).Exactly(Enumerable.Range(IDs.BUILDING_ROOFTOP, IDs.BUILDING_MINE + 1)).Says("BUILDING_NAME_")
             .Rule("A building needs a name.", b => b.name.Length > 0),
 
         Ranks<CastleRankDataHelper>("Castle")

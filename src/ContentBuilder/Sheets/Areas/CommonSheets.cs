@@ -8,7 +8,7 @@ internal static class CommonSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        new Sheet<RarityDefinition>("Rarities", r => r.id).Exactly(Enumerable.Range(0, CraftableRarities + 1))
+        new Sheet<RarityDefinition>("Rarities", r => r.id).Exactly(Enumerable.Range(0, CraftableRarities + 1)).Says("RARITY_NAME_")
             .Rule("craftMultiplier must be above 0.", r => r.craftMultiplier > 0)
             .Rule("Numbers cannot be below 0.", r => Math.Min(Math.Min(r.elementValue, r.breakEquipmentCost), Math.Min(r.craftEquipmentCost, r.rollArtifactChance)) >= 0)
             .Rule("rollArtifactChance must be above 0 for what artifacts can roll.", r => r.id == IDs.RARITY_MYTHICAL || r.rollArtifactChance > 0)

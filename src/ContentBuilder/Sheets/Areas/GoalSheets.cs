@@ -14,11 +14,13 @@ internal static class GoalSheets
     public static IEnumerable<Sheet> Make() =>
     [
         Goals<QuestDefinition>("Quests", q => (q.name, q.description, q.countType, q.targetId))
+            .Says("QUEST_NAME_").Says(q => [CountedChallengeData.FindDescription(q.countType, q.targetId)])
             .Between("type", 0, TypeFixed, q => q.type)
             .Rule("One difficulty at least must be offered.", q => q.needEasy > 0 || q.needNormal > 0 || q.needHard > 0)
             .Rule("What comes every day is always easy.", q => q.type != TypeFixed || q.needEasy > 0),
 
         Goals<AchievementDefinition>("Achievements", a => (a.name, a.description, a.countType, a.targetId))
+            .Says("ACHIEVEMENT_NAME_").Says(a => [CountedChallengeData.FindDescription(a.countType, a.targetId, a.conditionNumber)])
             .Rule("count and maxBreak must be 1 or more.", a => a is { count: >= 1, maxBreak: >= 1 })
             .Rule("conditionNumber belongs to what counts buildings or heroes, and only there.", a => a.conditionNumber > 0 == Members.Contains(a.countType))
             .Rule("Only gold has big numbers.", a => a.targetUnitBigNumber.Length == 0 || a.countType == IDs.COUNT_GOLD_COLLECTED)
@@ -31,7 +33,8 @@ internal static class GoalSheets
             {
                 IDs.REWARD_TYPE_UNLOCK_FEATURE => [$"FEATURE_AVAILABLE_{m.rewardId}", $"FEATURE_ABOUT_{m.rewardId}"],
                 IDs.REWARD_TYPE_UNLOCK_BUILDING => [$"BUILDING_NAME_{m.rewardId}", $"BUILDING_ABOUT_{m.rewardId}"],
-                _ => [],
+                IDs.REWARD_TYPE_UNLOCK_POWERUP or IDs.REWARD_TYPE_LEADER => [],
+                _ => [RewardRules.Sentence(m.rewardType, m.rewardId)],
             })
             .Whole(rows => rows.Any(m => m is { rewardType: IDs.REWARD_TYPE_UNLOCK_FEATURE, rewardId: IDs.FEATURE_PRESTIGE, stage: <= 30 })
                 ? null : "One row up to stage 30 has to unlock going home."),

@@ -9,7 +9,7 @@ internal static class HeroSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        new Sheet<HeroDataHelper>("Heroes", h => h.ID).Exactly(Enumerable.Range(0, Heroes))
+        new Sheet<HeroDataHelper>("Heroes", h => h.ID).Exactly(Enumerable.Range(0, Heroes)).Says("HERO_NAME_")
             .Attributes(h => h.Attributes).Weapons(h => h.Attributes)
             .Needs(h => h.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_LEVEL_UP_COST, IDs.ATT_BASE_MELEE_ATTACK)
             .Between("DefaultRarity", IDs.RARITY_COMMON, IDs.RARITY_LEGENDARY, h => h.DefaultRarity)
@@ -17,7 +17,7 @@ internal static class HeroSheets
 
         new Sheet<SkillDefinition>("SkillTree", s => s.id).Exactly(Enumerable.Range(0, Heroes * SkillTreeGroup.SkillsOfHero))
             .Attributes(s => s.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase)).Refers("heroId", "Heroes", s => s.heroId)
-            .Says(s => [$"HERO_SKILL_DESCRIPTION_{s.id}"])
+            .Says("HERO_SKILL_NAME_", "HERO_SKILL_DESCRIPTION_")
             .Between("maxLevel", 1, 100, s => s.maxLevel).Between("rankRequirement", 1, 100, s => s.rankRequirement)
             .Rule("A skill can have 8 attributes.", s => s.Attributes.Count <= 8)
             .Rule((s, _) => s.skillSlot < 3 ? Lacking(s.Attributes, IDs.ATT_COMMON_COOL_DOWN) : null)
@@ -28,7 +28,7 @@ internal static class HeroSheets
 
         new Sheet<EquipmentDefinition>("Equipment", e => e.ID).Exactly(Enumerable.Range(0, Heroes * Slots))
             .Attributes(e => e.Attributes, nameof(AttributeParse.values)).Refers("HeroId", "Heroes", e => e.HeroId)
-            .Says(e => e.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
+            .Says("EQUIPMENT_NAME_").Says(e => e.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
             .Between("Slot", IDs.SLOT_WEAPON, IDs.SLOT_ACCESSORY, e => e.Slot)
             .Rule($"RankRequirements needs {CommonSheets.CraftableRarities} ranks that do not fall.",
                 e => e.RankRequirements.Length == CommonSheets.CraftableRarities && e.RankRequirements.SequenceEqual(e.RankRequirements.Order()))

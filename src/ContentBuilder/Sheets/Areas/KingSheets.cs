@@ -10,7 +10,7 @@ internal static class KingSheets
     public static IEnumerable<Sheet> Make() =>
     [
         new Sheet<LeaderDefinition>("Kings", k => k.id).Exactly(Enumerable.Range(0, Kings))
-            .Attributes(k => k.Attributes)
+            .Attributes(k => k.Attributes).Says("LEADER_NAME_")
             .Needs(k => k.Attributes, IDs.ATT_BASE_HP, IDs.ATT_BASE_MOVE_SPD, IDs.ATT_BASE_LEVEL_UP_COST)
             .Needs(k => k.Attributes, IDs.ATT_KING_ATTACK_DAMAGE, IDs.ATT_KING_MAXIMUM_ENERGY, IDs.ATT_KING_SPECIAL_DAMAGE_MULTIPLIER)
             .Rule((k, _) => k.id switch
@@ -25,7 +25,7 @@ internal static class KingSheets
 
         new Sheet<PetDefinition>("Pets", p => p.id).Exactly(Enumerable.Range(0, Pets))
             .Attributes(p => p.Attributes, nameof(AttributeParse.unlock), nameof(AttributeParse.increase), nameof(AttributeParse.max)).Refers("leaderId", "Kings", p => p.leaderId)
-            .Says(p => p.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
+            .Says("PET_NAME_").Says(p => p.Attributes.Select(a => $"ATTRIBUTE_BONUS_{a.id}"))
             .Between("totalPieces", 1, 1000, p => p.totalPieces),
     ];
 }

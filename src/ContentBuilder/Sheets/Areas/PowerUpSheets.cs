@@ -21,7 +21,7 @@ internal static class PowerUpSheets
     [
         new Sheet<PowerUpDefinition>("PowerUps", p => p.id)
             .Attributes(p => p.Attributes).Between("id", IDs.POWER_UPS_SPEED, IDs.POWER_UPS_FAST_COOLDOWN, p => p.id)
-            .Says(p => [$"POWER_UP_DESCRIPTION_{p.id}"])
+            .Says("POWER_UP_NAME_", "POWER_UP_DESCRIPTION_")
             .Between("gameMode", IDs.MODE_NORMAL, IDs.MODE_DUNGEON, p => p.gameMode)
             .Rule("A power-up needs a name and a price in gems.", p => p is { defaultName.Length: > 0, defaultPrice: >= 1, currencyId: IDs.CURRENCY_GEM })
             .Rule((p, _) => EffectsOfPowerUps.TryGetValue(p.id, out var effect) ? Lacking(p.Attributes, effect) : null)

@@ -14,7 +14,7 @@ internal static class ShopSheets
 
     public static IEnumerable<Sheet> Make() =>
     [
-        Items<ChestDefinition>("Chests").Exactly(Enumerable.Range(IDs.CHEST_0, IDs.CHEST_4 + 1))
+        Items<ChestDefinition>("Chests").Exactly(Enumerable.Range(IDs.CHEST_0, IDs.CHEST_4 + 1)).Says("CHEST_NAME_")
             .Between("type", IDs.CHEST_TYPE_COMENDATION, IDs.CHEST_TYPE_ITEM, c => c.type)
             .Between("freeCondition", ChestDefinition.FREE_BY_TIME, ChestDefinition.FREE_BY_SCORE, c => c.freeCondition)
             .Rule("A chest needs an iconName.", c => c.iconName.Length > 0)
@@ -22,6 +22,7 @@ internal static class ShopSheets
             .Whole(rows => rows.Any(c => c is { active: true, freeCondition: ChestDefinition.FREE_BY_TIME, freeConditionValue: > 0 })
                 ? null : "One chest at least must be free after some time: the first lesson opens it."),
         new Sheet<ChestRewardDefinition>("ChestRewards", r => r.id).Fills("chestId", "Chests", r => r.chestId)
+            .Says(r => r.rewardIds.SelectMany(id => new[] { RewardRules.Sentence(r.rewardType, id), RewardRules.Sentence(r.rewardType, id, isRange: true) }))
             .Rule("chance must be 1 or more.", r => r.chance >= 1)
             .Rule("The lists must be equally long, and not empty.", r => r.rewardIds.Length > 0
                 && new[] { r.rewardRarities, r.ratios, r.amountsMin, r.amountsMax }.All(list => list.Length == r.rewardIds.Length))
@@ -29,11 +30,11 @@ internal static class ShopSheets
             .Rule("An amountsMin lies above its amountsMax.", r => r.amountsMin.Zip(r.amountsMax).All(a => a.First <= a.Second))
             .Rule((r, all) => Drawn(r).Select(reward => RewardRules.Fault(reward, all) ?? Locked(reward, null, all)).FirstOrDefault(fault => fault != null)),
 
-        Packs<PackDefinition>("NormalPacks"), Inside<PackDefinition>("NormalPackRewards", "NormalPacks"),
-        Packs<PackDefinition>("Bundles"), Inside<PackDefinition>("BundleRewards", "Bundles"),
-        Packs<FlashPackDefinition>("FlashPacks")
+        Packs<PackDefinition>("NormalPacks").Says("NORMAL_PACK_NAME_"), Inside<PackDefinition>("NormalPackRewards", "NormalPacks"),
+        Packs<PackDefinition>("Bundles").Says("BUNDLE_NAME_"), Inside<PackDefinition>("BundleRewards", "Bundles"),
+        Packs<FlashPackDefinition>("FlashPacks").Says("FLASH_PACK_NAME_")
             .Whole(rows => rows.GroupBy(p => p.slot).All(slot => slot.Count() > 1) ? null : "A slot needs two packs at least, to change between."),
-        Inside<FlashPackDefinition>("FlashPackRewards", "FlashPacks"),
+        Inside<FlashPackDefinition>("FlashPackRewards", "FlashPacks").Says(r => [RewardRules.Sentence(r.rewardType, r.rewardId)]),
     ];
 
     private static Sheet<T> Items<T>(string name) where T : ConsumableItemDefinition => new Sheet<T>(name, item => item.id)

@@ -13,7 +13,7 @@ public sealed partial class AchievementData : CountedChallengeData
 
     public AchievementData(int pId, AchievementDefinition pBaseData) : base(pId, pBaseData, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
         new LocalizationGetter("ACHIEVEMENT_NAME_" + NumberText.Of(pBaseData.id), pBaseData.name),
-        new LocalizationGetter(findDescription(pBaseData) + NumberText.Of(pBaseData.countType), pBaseData.description))
+        pBaseData.description, pBaseData.conditionNumber)
     {
         baseData = pBaseData;
         mCurrentTarget = addData(new IntegerData(ID_TARGET, 1));
@@ -96,13 +96,6 @@ public sealed partial class AchievementData : CountedChallengeData
         startAnew();
         return given;
     }
-
-    private static string findDescription(AchievementDefinition pBaseData) => pBaseData switch
-    {
-        { targetId: not -1 } => "COUNT_DESCRIPTION_HAS_TARGET_",
-        { conditionNumber: not 0 } => "COUNT_DESCRIPTION_HAS_2_CONDITIONS_",
-        _ => "COUNT_DESCRIPTION_",
-    };
 
     /// <summary>In steps of one hundredth; enormous ones are cut, so that the quotient is a number.</summary>
     private static float progressOf(BigNumberAlpha pCount, BigNumberAlpha pTarget)

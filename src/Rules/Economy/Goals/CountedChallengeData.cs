@@ -18,17 +18,25 @@ public abstract class CountedChallengeData : ChallengeData
     protected readonly int mOffset;
 
     protected CountedChallengeData(int pId, ChallengeDefinition pRow, int pCounterId, int pCountType, int pTargetId,
-        LocalizationGetter pName, LocalizationGetter pDescription) : base(pId, pRow)
+        LocalizationGetter pName, string pDefaultDescription, int pConditionNumber = 0) : base(pId, pRow)
     {
         mCountType = pCountType;
         mTargetId = pTargetId;
         mLocalizedName = pName;
-        mLocalizedDesc = pDescription;
+        mLocalizedDesc = new LocalizationGetter(FindDescription(pCountType, pTargetId, pConditionNumber), pDefaultDescription);
         mLocalizedDescOfOne = Enum.TryParse<Localization.ID>("COUNT_DESCRIPTION_ONE_" + NumberText.Of(pCountType), out var id) ? new LocalizationGetter(id.ToString()) : null;
         mOffset = pCountType is IDs.COUNT_HERO_AT_RARITY or IDs.REACH_HERO_RARITY ? 1 : 0;
         mCounterData = addData(new ProgressCounterData(pCounterId, pCountType));
         mCounterData.onProgressChanged += TellIfClaimable;
     }
+
+    /// <summary>The text that tells what to do.</summary>
+    public static string FindDescription(int pCountType, int pTargetId, int pConditionNumber = 0) => (pTargetId, pConditionNumber) switch
+    {
+        (not -1, _) => "COUNT_DESCRIPTION_HAS_TARGET_",
+        (_, not 0) => "COUNT_DESCRIPTION_HAS_2_CONDITIONS_",
+        _ => "COUNT_DESCRIPTION_",
+    } + NumberText.Of(pCountType);
 
     public override string GetName() => mLocalizedName.Get();
     public override void AddProgressChangeEvent(Action pAction) => mCounterData.onProgressChanged += pAction;

@@ -18,7 +18,7 @@ public sealed class QuestData : CountedChallengeData
 
     public QuestData(int pId, QuestDefinition pBaseData) : base(pId, pBaseData, ID_COUNTER, pBaseData.countType, pBaseData.targetId,
         new LocalizationGetter("QUEST_NAME_" + NumberText.Of(pBaseData.id), pBaseData.name),
-        new LocalizationGetter((pBaseData.targetId == -1 ? "COUNT_DESCRIPTION_" : "COUNT_DESCRIPTION_HAS_TARGET_") + NumberText.Of(pBaseData.countType), pBaseData.description))
+        pBaseData.description)
     {
         baseData = pBaseData;
         mActivated = addData(new BoolData(ID_ACTIVATED));
