@@ -32,6 +32,10 @@ public class TextTests
     [InlineData("aaa\n\nbbb", 200, "aaa||bbb")]
     [InlineData("aaaaaaa b", 30, "aaa|aaa|a b")]
     [InlineData("<size=40>a</size> bb", 50, "a bb")]
+    [InlineData("aa 13 s. b", 60, "aa|13 s.|b")]
+    [InlineData("aa <color=red>(1)</color> %", 60, "aa|(1) %")]
+    [InlineData("aa 13 sb", 60, "aa 13|sb")]
+    [InlineData("13 s", 30, "13|s")]
     public void Lines_break_between_words(string text, float width, string lines)
     {
         var layout = Layout(text, width);

@@ -101,9 +101,10 @@ public sealed class TextLayout
             var step = Advance(font, letter.Char, own, pen, ref before);
             if (letter.Char is ' ' or '\t')
             {
+                pen += step;
+                if (spaceAt > first && IsBeforeUnit(i)) continue;
                 if (afterSpace != i) (spaceAt, widthAtSpace, tallestAtSpace) = (i, inkEnd, tallest);
                 afterSpace = i + 1;
-                pen += step;
                 continue;
             }
             if (pen + step > width + 0.01f && i > first)
@@ -126,6 +127,10 @@ public sealed class TextLayout
         next = -1;
         return new Line(first, letters.Count, lines.Count == 0 ? pen : inkEnd, 0);
     }
+
+    /// <summary>"13 s" stays together where the line has another place to break.</summary>
+    private bool IsBeforeUnit(int space) =>
+        space + 1 < letters.Count && letters[space + 1].Char is 's' or '%' && (space + 2 == letters.Count || !char.IsLetter(letters[space + 2].Char));
 
     private void Place(Font font, in Line line, float size, float scale, float start)
     {
