@@ -6,10 +6,10 @@ namespace Varrow.Game;
 public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
 {
     private const float Width = 980, Height = 934, ListWidth = 174, Gap = 22;
-    private const float KingScale = 1.6f, HeroScale = 2.35f;
+    private const float KingScale = 1.6f, HeroScale = 2.25f;
 
-    /// <summary>Where the feet stand: below a hero is his bar, below a king his way to strike.</summary>
-    private const float FeetY = -215;
+    /// <summary>Where the feet stand: below a hero are his great skill and his bar, below a king his way to strike.</summary>
+    private const float KingFeetY = -215, HeroFeetY = -196;
 
     public static readonly PanelTemplate<SelectCharacterPanel> Template = new("SelectCharacterPanel");
 
@@ -18,7 +18,8 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
     private RectArea chosen = null!;
     private StageView mModel = null!;
     private ProgressBar mRankBar = null!;
-    private Label kingsWay = null!;
+    private Label kingsWay = null!, greatSkill = null!;
+    private FighterFigures figures = null!;
     private bool mKingOrHero;
 
     public IHeroData? selectedHero { get; private set; }
@@ -58,12 +59,18 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
         mModel = Kit.Stage(chosen.Object, picture);
         nobody = Kit.Area(chosen.Object, picture, "Nobody").Object;
         Kit.Paragraph(nobody, new Spot(0, 150, 560, 200), "", 44, Align.Center).Says(Localization.ID.ALL_HEROES_MARCH);
-        Kit.Shadow(nobody, new Spot(0, FeetY, 250, 34));
-        Kit.Figure(nobody, 0, FeetY, "dog", HeroScale);
-        mRankBar = Kit.RankBar(chosen.Object, new Spot(picture.X + 15, -245, 382, 34), hexagon: 82, fill: "white");
+        Kit.Shadow(nobody, new Spot(0, HeroFeetY, 250, 34));
+        Kit.Figure(nobody, 0, HeroFeetY, "dog", HeroScale);
+        greatSkill = Kit.Text(chosen.Object, new Spot(picture.X, picture.Y - 240, picture.Width - 40, 40), "", 31);
+        mRankBar = Kit.RankBar(chosen.Object, new Spot(picture.X + 15, picture.Y - 286, 382, 34), hexagon: 64, fill: "white");
         kingsWay = Kit.Text(chosen.Object, new Spot(picture.X, picture.Y - 278, picture.Width - 40, 80), "", 31);
         kingsWay.Wraps = true;
-        BtnSelect = Kit.Button(chosen.Object, right.Next(118) with { Width = 420 }).Says(Localization.ID.SELECT);
+        // Side by side; alone, the button stands in the middle.
+        var below = right.Next(FighterFigures.Height);
+        var line = Kit.Area(chosen.Object, below, "Below").Object;
+        line.Add<RowLayout>(row => (row.Spacing, row.Align) = (Gap, Align.Center));
+        figures = Kit.Part<FighterFigures>(line, new Spot(0, 0, FighterFigures.Width, below.Height));
+        BtnSelect = Kit.Button(line, below with { Width = below.Width - FighterFigures.Width - Gap }).Says(Localization.ID.SELECT);
         BtnSelect.Clicked += onButtonSelectClick;
     }
 
@@ -78,7 +85,9 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
         ShowChoice(free.Count > (mKingOrHero ? 1 : 0));
         BtnSelect.enabledExt = mModel.IsTaken = selectedHero != null;
         nobody.SetActive(selectedHero == null);
-        mRankBar.SetActive(!mKingOrHero && selectedHero != null);
+        figures.SetActive(selectedHero is HeroData || free.Count > 1);
+        greatSkill.SetActive(selectedHero is HeroData);
+        mRankBar.SetActive(selectedHero is HeroData);
         kingsWay.SetActive(mKingOrHero);
         if (selectedHero != null) ShowChosen(selectedHero);
     }
@@ -98,9 +107,11 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
         var skin = who.GetEquipedSkin()?.baseData.skinId;
         mModel.ShowName(who.getName(), who.getRarity());
         var figure = mKingOrHero ? art.GetLeaderAnimationAsset(who.getId()) : art.GetHeroAnimationAsset(who.getId());
-        mModel.ShowFigure(figure, skin, mKingOrHero ? KingScale : HeroScale, new Vector2(0, FeetY));
+        mModel.ShowFigure(figure, skin, mKingOrHero ? KingScale : HeroScale, new Vector2(0, mKingOrHero ? KingFeetY : HeroFeetY));
         // The description of a king's first skin tells how he strikes.
         kingsWay.Text = (who as LeaderData)?.GetSkins()?[0].GetDescription() ?? "";
+        greatSkill.Text = (who as HeroData)?.GetSkills()?[0].GetName() ?? "";
+        figures.setData(who);
         mRankBar.Show(who);
         mRankBar.fillColor = art.GetRarityColor(who.getRarity());
     }

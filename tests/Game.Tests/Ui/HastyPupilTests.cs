@@ -60,6 +60,9 @@ public sealed class HastyPupilTests : IDisposable
     [InlineData(4)]
     public void The_rest_of_a_double_click_chooses_nobody(int more)
     {
+        // With two who march already, the free place lies where the button will be.
+        foreach (var hero in game.Data.heroesGroup.getUnlockedHeroes().Take(2)) game.Mode.equipHero(hero.getId());
+        game.Battle!.refreshEquip(false);
         Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
         RunUntil(static () => Shown != null);
         var place = Pupil.FindShining(game.World)!.Value;
