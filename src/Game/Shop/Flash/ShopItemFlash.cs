@@ -4,7 +4,7 @@ namespace Varrow.Game;
 public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
 {
     public const float LowHeight = 520;
-    private const float TileSide = 174, TurnSeconds = 0.25f, TurnStep = 0.05f;
+    private const float TileSide = 162, TurnSeconds = 0.25f, TurnStep = 0.05f;
 
     public static readonly ViewTemplate<ShopItemFlash> Template = new("ShopItemFlash", Width, LowHeight);
 
@@ -15,7 +15,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
     protected override void Build()
     {
         var places = BuildCard(Width, LowHeight);
-        mTxtReward = Kit.Paragraph(Face, places.Last(84), "", 25, Align.Top);
+        mTxtReward = Kit.Paragraph(Face, places.Last(98), "", 25, Align.Top);
         BuildPicture(places.Rest, TileSide);
         thing = RewardDisplay.Template(TileSide).Create(Picture.Object);
     }
