@@ -6,7 +6,7 @@ namespace Varrow.Game;
 /// Leads a new player. One lesson runs at a time, the others wait in their order. However one ends, the hole, the bubble, locked
 /// panels and the standing battle end with it.
 /// </summary>
-public sealed partial class TutorialsManager : Component, IUpdate
+public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
 {
     private const float SecondsBefore = 0.25f, SecondsAfter = 1.5f;
 
@@ -88,11 +88,8 @@ public sealed partial class TutorialsManager : Component, IUpdate
     /// <summary>The running lesson cannot go on. It has one more chance.</summary>
     public void Abandon() => isAbandoned = true;
 
-    public void Update(float delta)
-    {
-        NotePress();
-        Shade();
-    }
+    public void Update(float delta) => NotePress();
+    public void LateUpdate(float delta) => Shade();
 
     protected override void OnCreate()
     {
