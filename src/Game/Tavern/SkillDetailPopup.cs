@@ -19,15 +19,15 @@ public sealed class SkillDetailPopup : MyVarrowBasePanel
 
     protected override void Build()
     {
-        window = Kit.Popup(Object, new Spot(0, -20, 800, 430)).Says(Localization.ID.P_TITLE_SKILL_INFO);
+        window = Kit.Popup(Object, new Spot(0, -20, 800, 480)).Says(Localization.ID.P_TITLE_SKILL_INFO);
         var root = window.Object;
         var disc = Kit.Disc(root, -240, -16, 156, Color.White, "");
         disc.Interactable = false;
         mImgImcon = Kit.Icon(disc.Object, Spot.Fill(), "");
-        mTxtName = Kit.Words(root, new Spot(115, 90, 450, 52), "", 42);
-        mTxtType = Kit.Pill(Kit.Line(root, new Spot(115, 36, 450, 38), 0), 0, 0, "");
-        Kit.Round(root, new Spot(115, 2, 450, 5), KitColors.Tan, 2);
-        mTxtDescription = Kit.Paragraph(root, new Spot(115, -90, 450, 150), "", 27, Align.Left);
+        mTxtName = Kit.Words(root, new Spot(115, 115, 450, 52), "", 42);
+        mTxtType = Kit.Pill(Kit.Line(root, new Spot(115, 61, 450, 38), 0), 0, 0, "");
+        Kit.Round(root, new Spot(115, 27, 450, 5), KitColors.Tan, 2);
+        mTxtDescription = Kit.Paragraph(root, new Spot(115, -90, 450, 200), "", 27, Align.Left);
     }
 
     protected override void ShowData()
