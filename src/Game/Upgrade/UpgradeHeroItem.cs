@@ -34,6 +34,9 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
 
     private BigNumberAlpha Damage => mData!.calcStrike(mData.getHeroData().getLevel());
 
+    /// <summary>LEVEL UP costs a multiple of what the levels before it did: whoever fills the bar by holding can stop there.</summary>
+    private bool LeapsNext => mData?.getHeroData() is { } unit && LogicGeneral.isReachLevelMilestone(unit);
+
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
 
     public void setData(CharacterData pData, bool pKing, int pIndex)
@@ -56,7 +59,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         if (!mTouchDown) return;
         mTotalHoldSeconds += World.Clock.UnscaledDelta;
         mTouchSecondsElapsed += World.Clock.UnscaledDelta;
-        var interval = Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
+        var interval = LeapsNext ? HOLD_INTERVAL_START : Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
         var isAllIn = mTotalHoldSeconds >= ALL_IN_SECONDS;
         if (!isAllIn && mTouchSecondsElapsed <= interval) return;
         mTouchSecondsElapsed = Math.Max(0, mTouchSecondsElapsed - interval);
@@ -73,7 +76,11 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         KitMotion.Count(txtHp, hp, unit.getHP(), HpWord);
         KitMotion.Count(txtAtk, damage, Damage, AtkWord);
         if (IsLeap(unit, level, unit.getLevel())) Celebrate(Damage / damage);
-        else KitMotion.Flash(flash, Color.White, 0.7f, FlashSeconds);
+        else
+        {
+            KitMotion.Flash(flash, Color.White, 0.7f, FlashSeconds);
+            if (mTotalHoldSeconds > 0) World.FindSingleton<IUiSounds>()?.Click();       // the press itself has been heard
+        }
     }
 
     protected override void Build()
@@ -93,6 +100,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         nextLeap = Kit.Words(root, new Spot(147, -34, 168, 28), "", 22);
         nextLeap.Tint = KitColors.Gain;
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
+        btnUpgrade.RestSeconds = 0;     // each press buys
         leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);

@@ -61,6 +61,26 @@ public sealed class UpgradePanelTests : IDisposable
         Assert.Equal(11, Knight.getLevel());
     }
 
+    /// <summary>The next level costs a multiple of all before it.</summary>
+    [Fact]
+    public void Each_level_that_holding_buys_is_heard_and_it_rests_when_the_bar_is_full()
+    {
+        GiveGoldFor(30);
+        Open();
+        game.World.Input.ReportPress(PlaceOfButton);
+        var (heard, full) = (0, 0);
+        for (var frames = 0; frames < 170; frames++)
+        {
+            game.Frame(1 / 60f);
+            if (game.World.Sounds.Changes.ToArray().Any(static change => change is { Action: SoundAction.Start, Clip.Id: SoundIDs.SOUND_UI_BUTTON_CLICK or SoundIDs.SOUND_UI_LEVEL_UP })) heard++;
+            if (Knight.getLevel() == 10) full++;
+            Assert.Equal(Knight.getLevel() - 1, heard);
+        }
+        Assert.InRange(full, 40, 50);
+        game.Run(0.5f);
+        Assert.Equal(31, Knight.getLevel());
+    }
+
     [Fact]
     public void Who_holds_the_button_without_gold_goes_on_when_there_is_some()
     {
