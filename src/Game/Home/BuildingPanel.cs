@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>Home: a tower cut open, one building on each floor. The buttons belong to the floor where the player has stopped.</summary>
-public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
+public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate, IWheelHandler
 {
     private const float RefreshSeconds = 0.5f;
 
@@ -68,6 +68,9 @@ public sealed partial class BuildingPanel : MyVarrowBasePanel, IUpdate
 
     /// <summary>A click into the dark.</summary>
     internal void Visit(BuildingView floor) => mScrollViewSnap.Turn(buildingViews.IndexOf(floor) - mScrollViewSnap.mNearestItemIndex);
+
+    /// <summary>Over the buttons beside the tower, too.</summary>
+    public void OnWheel(PointerEvent pointer) => mScrollViewSnap.OnWheel(pointer);
 
     public void Update(float delta)
     {

@@ -134,6 +134,27 @@ public sealed class PressTests : IDisposable
         Assert.Contains(MainPanel.instance!.GetHighestPanel().Object.FindComponentsInChildren<Label>(), label => label.Text == Captions.OpensAt(stage) && label.Object.IsActiveInScene);
     }
 
+    [Fact]
+    public void The_wheel_turns_the_tower_over_its_buttons_and_over_the_bar()
+    {
+        MainPanel.instance!.ShowHomeUI();
+        game.Run(1);
+        var (mouse, home, tower) = (new Mouse(game), game.World.Find<BuildingPanel>()!, game.World.Find<BuildingScrollViewSnap>()!);
+        var floor = tower.mNearestItemIndex;
+        foreach (var button in (ExtButton[])[home.BtnInfo, UIControlHUD.instance!.BtnBattle])
+        {
+            game.World.Input.ReportPointer(mouse.PlaceOf(button));
+            game.World.Input.ReportWheel(-1);
+            game.Run(2);
+            Assert.Equal(++floor, tower.mNearestItemIndex);
+        }
+        MainPanel.instance.ShowTavernPanel();
+        game.Run(1);
+        game.World.Input.ReportWheel(-1);
+        game.Run(2);
+        Assert.Equal(floor, tower.mNearestItemIndex);
+    }
+
     [Theory]
     [InlineData("battle", 3)]
     [InlineData("levels", 6)]

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Varrow.Game;
 
 /// <summary>The control bar: currencies, and the buttons that lead to the screens. It stays at home and in battle.</summary>
-public sealed partial class UIControlHUD : Component, IPurse
+public sealed partial class UIControlHUD : Component, IPurse, IWheelHandler
 {
     private const int FreeGemsWait = 9614;
 
@@ -48,6 +48,9 @@ public sealed partial class UIControlHUD : Component, IPurse
         TGame.addListener<SeasonChangedEvent>(_ => RefreshButtons());
         if (!ServerManager.Synced) ServerManager.onInitialized += OnRServerInitialized;
     }
+
+    /// <summary>The bar lies over the tower.</summary>
+    public void OnWheel(PointerEvent pointer) => (MainPanel.instance!.TopPanel as BuildingPanel)?.OnWheel(pointer);
 
     /// <summary>After another save was loaded.</summary>
     public void ReInit() { }
