@@ -70,6 +70,7 @@ public static partial class Kit
         button.imgCurrencyIcon = Icon(row, At(0, 0, 0, 56), icon);
         button.imgCurrencyIcon.Object.Add<LayoutElement>(e => e.Width = 56);
         button.txtPrice = Text(row, At(0, 0, 0, 60), amount, 48);
+        button.Costs = price != null;
         return button;
     }
 

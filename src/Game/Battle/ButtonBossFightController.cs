@@ -55,6 +55,7 @@ public sealed class ButtonBossFightController : Component, IPointerDown
         mCurrentState = pState;
         mWantsFight &= pState == STATE.FIGHT;
         hop.IsHopping = pState == STATE.FIGHT;
+        btnFightOrLeave.Costs = pState == STATE.LEAVE;
         btnFightOrLeaveImage.Color = pState == STATE.FIGHT ? ButtonColor.Red : ButtonColor.Violet;
         sign.SetIcon(Kit.FindSprite(pState == STATE.FIGHT ? "boss_mark" : "arrow_left"));
         btnFightOrLeaveCaptain.Says(pState == STATE.FIGHT ? Localization.ID.FIGHT_BOSS : Localization.ID.LEAVE_BOSS);

@@ -46,6 +46,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
         var buttons = new Row(left.Last(160), 20).Share(2);
         btnGoHome = Kit.TwoLineButton(root, buttons[0], "", HolyDrop, "").Says(Localization.ID.GO_HOME);
+        btnGoHome.Costs = true;     // the journey
         btnGoHome.Clicked += () => goHome(mRewardHolyDrop);
         btnDoubleReward = Kit.TwoLineButton(root, buttons[1], "", HolyDrop, "", ButtonColor.Green, price: ("iconSmallGem", NumberText.Of(Constants.RESET_DOUBLE_GEM_COST))).Says(Localization.ID.DOUBLE_REWARD);
         btnDoubleReward.Clicked += onBtnDoubleRewardClick;

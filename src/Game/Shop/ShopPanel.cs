@@ -83,6 +83,7 @@ public sealed partial class ShopPanel : HostPanel
     private void BuildFlashTeaser(SceneObject root)
     {
         var teaser = Kit.PriceButton(root, new Spot(246, 335, 250, 62), "", "icon_flash", "", ButtonColor.Violet);
+        teaser.Costs = false;
         teaser.Clicked += () => MainPanel.instance!.ShowFlashMarketPanel();
         mTabs[(int)ShopTab.Flash].Tab.Changed += isOn => teaser.SetActive(!isOn);
         EverySecond(() => teaser.txtPrice!.Text = Captions.Time((long)ShopItemGroup.GetFlashRemainDuration()));

@@ -1,8 +1,8 @@
 namespace Varrow.Ui;
 
 /// <summary>
-/// A price button that can do without its currency icon; the price then moves closer. A double click pays once: nobody has
-/// seen yet what the first one bought.
+/// A price button that can do without its currency icon; the price then moves closer, and nothing is paid. A double click pays once,
+/// and so does hammering: nobody has seen yet what the first click bought.
 /// </summary>
 public class BuyButtonTMP : ExtButton
 {
@@ -16,7 +16,7 @@ public class BuyButtonTMP : ExtButton
     private bool mCheckedPadding;
     private bool mResizeLater;
 
-    public BuyButtonTMP() => RestSeconds = PointerEvents.DoubleClickSeconds;
+    public BuyButtonTMP() => (RestSeconds, Costs) = (PointerEvents.DoubleClickSeconds, true);
 
     public override Label? label => FindLabel(txtPrice);
 
@@ -31,6 +31,7 @@ public class BuyButtonTMP : ExtButton
 
     public void ActiveIcon(bool pValue)
     {
+        Costs = pValue;
         if (imgCurrencyIcon == null || imgCurrencyIcon.Object.IsActive == pValue) return;
         mResizeLater = !IsRunning;
         imgCurrencyIcon.SetActive(pValue);

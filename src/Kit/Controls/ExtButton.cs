@@ -75,6 +75,11 @@ public partial class ExtButton : Button
         base.OnPointerUp(pointer);
     }
 
+    protected override void HoldBack()
+    {
+        if (IsUsable && Get<ButtonSkin>() is { } skin) KitMotion.Shake(skin.Face);
+    }
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Varrow.Ui;
 
 /// <summary>Shows the state of a button: pressed, its face sinks onto the lip; disabled, all of it is grey.</summary>
@@ -45,6 +43,6 @@ public sealed class ButtonSkin : Component
         plate.Grey = 0;
         plate.Sprite = Kit.FindSprite(button.IsHeldDown ? name + "_pressed" : name);
         var height = Face.Size.Y;
-        Face.AnchoredPosition = new Vector2(0, height * (button.IsHeldDown ? 0 : Lip / 2));
+        Face.SetY(height * (button.IsHeldDown ? 0 : Lip / 2));
     }
 }

@@ -233,6 +233,56 @@ public class PointerTests
     }
 
     [Fact]
+    public void Hammering_on_a_price_pays_once_until_it_rests()
+    {
+        using var stage = new UiStage();
+        var paid = 0;
+        var button = stage.Add<Button>("button");
+        (button.Costs, button.RestSeconds) = (true, PointerEvents.DoubleClickSeconds);
+        button.Clicked += () => paid++;
+        for (var clicks = 0; clicks < 10; clicks++)
+        {
+            stage.Click(0, 0);
+            stage.Host.Run(0.3f);
+        }
+        Assert.Equal(1, paid);
+        stage.Host.Run(0.3f);
+        stage.Click(0, 0);
+        Assert.Equal(2, paid);
+    }
+
+    [Fact]
+    public void In_a_small_window_a_trembling_hand_clicks_and_what_a_drag_brings_is_not_clicked_at_once()
+    {
+        using var stage = new UiStage();
+        stage.Input.ScreenSize = new Vector2(800, 450);
+        var (answered, at) = ("", stage.Input.ScreenSize / 2);
+        var list = stage.Add<Witness>("list", width: 900, height: 900);
+        var buttons = new[] { "first", "next" }.Select(name => stage.Add<Button>(name, list.Object)).ToArray();
+        foreach (var button in buttons) button.Clicked += () => answered += button.Object.Name;
+        buttons[1].Object.SetActive(false);
+
+        Press(11);
+        Assert.Equal("first", answered);
+        stage.Host.Run(1);
+        Press(13);
+        buttons[0].Object.SetActive(false);
+        buttons[1].Object.SetActive(true);
+        Press(0);
+        Assert.Equal("first", answered);
+
+        void Press(float way)
+        {
+            stage.Input.ReportPress(at);
+            stage.Host.Frame();
+            stage.Input.ReportMove(at += new Vector2(0, way));
+            stage.Host.Frame();
+            stage.Input.ReportRelease(at);
+            stage.Host.Frame();
+        }
+    }
+
+    [Fact]
     public void Clicks_faster_than_the_frames_leave_no_long_queue()
     {
         using var stage = new UiStage();

@@ -12,12 +12,20 @@ public class Button : Control, IPointerClick
     /// <summary>It costs nothing and leads nowhere: quick clicks on one after the other all count.</summary>
     public bool OnlyGives { get; set; }
 
+    /// <summary>A click takes something from the player: it counts only when it was meant for this, and quick ones on it count once.</summary>
+    public bool Costs { get; set; }
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (!TakesClick || pointer.Answered.Time < wakesAt) return;
-        wakesAt = World.Clock.UnscaledTime + RestSeconds;
-        Click();
+        if (!TakesClick) return;
+        var isAwake = pointer.Answered.Time >= wakesAt;
+        if (isAwake || Costs) wakesAt = World.Clock.UnscaledTime + RestSeconds;
+        if (isAwake) Click();
+        else if (Costs) HoldBack();
     }
+
+    /// <summary>A press or a click on it does not count.</summary>
+    protected internal virtual void HoldBack() { }
 
     /// <summary>Does what a click does, whether the button reacts to the pointer or not.</summary>
     public void Click() => Clicked?.Invoke();

@@ -31,8 +31,8 @@ public sealed class PointerEvent
     internal SceneObject? DragTarget { get; set; }
 
     /// <summary>
-    /// The last press that was not held back, which is the one that clicks: the button that it fell on, if any, and where. The time is that of its
-    /// beginning; once it has clicked, that of the click.
+    /// The last press that was not held back, which is the one that clicks: the button that it fell on, if any, and where.
+    /// Place and time are those of its beginning; once it has clicked or dragged something, those of its end.
     /// </summary>
     internal (Button? Button, Vector2 Place, double Time) Answered { get; set; }
     internal List<SceneObject> Entered { get; } = [];

@@ -22,8 +22,8 @@ public sealed class PointerEvents
         world.InputRead += Deliver;
     }
 
-    /// <summary>How far a press may move and still be a click.</summary>
-    public float DragPixels => DragDistance * Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080);
+    /// <summary>How far a press may move and still be a click. In a small window a hand trembles as much as in a large one.</summary>
+    public float DragPixels => DragDistance * Math.Max(1, Math.Min(world.Input.ScreenSize.X / 1920, world.Input.ScreenSize.Y / 1080));
 
     public static PointerEvents Of(World world)
     {
@@ -145,7 +145,11 @@ public sealed class PointerEvents
         var button = pointer.Over?.GetAbove<Button>();
         var isQuick = world.Clock.UnscaledTime - time < Math.Max(DoubleClickSeconds, before?.RestSeconds ?? 0) && Vector2.Distance(pointer.Position, place) < DragPixels;
         var goesOnGiving = isQuick && before is { OnlyGives: true } && button is null or { OnlyGives: true };
-        if (isQuick && button != null && button != before && !goesOnGiving) return false;
+        if (isQuick && button != null && button != before && !goesOnGiving)
+        {
+            button.HoldBack();
+            return false;
+        }
         pointer.Answered = (goesOnGiving ? button ?? before : button, pointer.Position, world.Clock.UnscaledTime);
         return true;
     }
@@ -176,8 +180,8 @@ public sealed class PointerEvents
         var clicked = !world.Input.WasInterrupted && pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
         Tell<IPointerUp>(Nearest<IPointerUp>(pointer.DownTarget ?? pointer.Pressed), pointer, static (handler, p) => handler.OnPointerUp(p));
         Tell<IPointerClick>(clicked, pointer, static (handler, p) => handler.OnPointerClick(p));
-        // However long it was held: only now the player sees what it does.
-        if (clicked != null) pointer.Answered = pointer.Answered with { Time = world.Clock.UnscaledTime };
+        // However long it was held, or how far a list was dragged: only now the player sees what it does.
+        if (clicked != null || pointer.IsDragging) pointer.Answered = pointer.Answered with { Place = pointer.Position, Time = world.Clock.UnscaledTime };
         if (pointer.IsDragging) Tell<IDragHandler>(pointer.DragTarget, pointer, static (handler, p) => handler.OnEndDrag(p));
         pointer.IsDragging = false;
         pointer.Pressed = pointer.DownTarget = pointer.ClickTarget = pointer.DragTarget = null;

@@ -112,6 +112,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
     private void ShowButtons(Message message, Spot line)
     {
         mBtnYes.color = message.isReport ? ButtonColor.Red : ButtonColor.Green;
+        mBtnYes.Costs = message.noAction != null;       // what is asked about
         ExtButton[] shown =
         [
             .. Choose(mBtnAdditionalDo, message.additionalAction, message.additionalActionLabel, "DO SOMETHING"),

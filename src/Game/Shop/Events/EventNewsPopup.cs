@@ -33,6 +33,7 @@ public sealed class EventNewsPopup : MyVarrowBasePanel
         mTxtEventDescription = Kit.Paragraph(root, new Spot(0, -164, 800, 96), "", 29, Align.Center);
         mTxtEventDescription.Tint = KitColors.Secondary;
         var confirm = Kit.PriceButton(root, new Spot(0, -311, 480, 118), "", "icon_event_shop", "", ButtonColor.Gold);
+        confirm.Costs = false;
         confirm.Clicked += BtnConfirm_Pressed;
         answers = [confirm];
         basket = confirm.imgCurrencyIcon!;
