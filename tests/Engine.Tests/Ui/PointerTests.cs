@@ -232,6 +232,34 @@ public class PointerTests
         Assert.Equal(expected, answered);
     }
 
+    /// <param name="between">Seconds from one click to the next, all at the same place.</param>
+    /// <param name="isSame">The price comes on the very button that was clicked for nothing before.</param>
+    /// <param name="expected">The click that pays.</param>
+    [Theory]
+    [InlineData(1, false, 5)]
+    [InlineData(0.4f, false, 12)]
+    [InlineData(0.4f, true, 12)]
+    [InlineData(1.3f, false, 1)]
+    [InlineData(1.3f, true, 1)]
+    public void Clicks_that_go_on_pay_no_price_that_came_in_their_place(float between, bool isSame, int expected)
+    {
+        using var stage = new UiStage();
+        var (clicks, paidAt) = (0, 0);
+        var price = stage.Add<Button>("price");
+        price.Clicked += () => { if (paidAt == 0) paidAt = clicks; };
+        var before = isSame ? price : stage.Add<Button>("before");
+        stage.Click(0, 0);
+        if (!isSame) before.Object.SetActive(false);
+        (price.Costs, paidAt) = (true, 0);
+        while (paidAt == 0 && clicks < 20)
+        {
+            stage.Host.Run(between);
+            clicks++;
+            stage.Click(0, 0);
+        }
+        Assert.Equal(expected, paidAt);
+    }
+
     [Fact]
     public void Hammering_on_a_price_pays_once_until_it_rests()
     {

@@ -51,6 +51,50 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal((5000, false, true), (Purse.GetNumberValue(IDs.CURRENCY_GEM), Main.IntermissionPanel.IsShowing, Main.ShopPanel!.IsShowing));
     }
 
+    /// <summary>OPEN becomes a price under the pointer.</summary>
+    [Theory]
+    [InlineData(0.45f)]
+    [InlineData(1)]
+    public void Whoever_clicks_through_a_chest_buys_no_other(float between)
+    {
+        Data.UnlockFeature(IDs.FEATURE_SHOP);
+        Purse.addGem(5000);
+        var chest = Data.shopItemGroup.GetChests().First(static chest => chest.baseData.canBuy);
+        while (chest.OpenableCount > 0) chest.Claim();
+        chest.AddToStock(1);
+        Main.ShowShopPanel(ShopPanel.ShopTab.Chest);
+        game.Run(1);
+        var card = Main.ShopPanel!.Object.FindComponentsInChildren<ShopItemChest>().First(card => card.Data == chest);
+        var gems = Purse.GetNumberValue(IDs.CURRENCY_GEM);
+        Click(card.BtnBuy, 1, between);
+        Assert.True(Main.ShopPanel.ChestOpenPopup!.IsShowing);
+        for (var after = 0f; after < 4; after += Main.ShopPanel.ChestOpenPopup.IsShowing ? 0 : between)
+        {
+            mouse.Click(mouse.PlaceOf(card.BtnBuy));
+            game.Run(between - 2 * Mouse.Step, Mouse.Step);
+        }
+        Assert.True(Purse.GetNumberValue(IDs.CURRENCY_GEM) >= gems);
+    }
+
+    /// <summary>UPGRADE's cross lies over the button that leads away from a boss.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.9f)]
+    public void On_the_cross_of_upgrade_it_leaves_no_boss(float between)
+    {
+        game.Mode.CurrentStageData.jumpStage(12);
+        GameManager.instance!.setGameState(GAME_STATE.RUNNING);
+        GameManager.instance.startFightBossNow();
+        game.Run(1.5f);
+        Main.showUpgradePanel();
+        game.Run(1);
+        var leave = game.World.Find<ButtonBossFightController>()!.btnFightOrLeave;
+        var cross = Main.UpgradeSkillPanel!.window!.Close!;
+        var both = (mouse.PlaceOf(leave) + mouse.PlaceOf(cross)) / 2;
+        Click(cross, 3, between, both - mouse.PlaceOf(cross));
+        Assert.Equal((leave, false, false), (mouse.Under(both)?.GetAbove<Button>(), Main.IsActive, game.Mode.isBossLeave()));
+    }
+
     /// <summary>What was earned while away is doubled for a show, and lost with it.</summary>
     [Theory]
     [InlineData(3, 0.2f)]

@@ -31,10 +31,14 @@ public sealed class PointerEvent
     internal SceneObject? DragTarget { get; set; }
 
     /// <summary>
-    /// The last press that was not held back, which is the one that clicks: the button that it fell on, if any, and where.
-    /// Place and time are those of its beginning; once it has clicked or dragged something, those of its end.
+    /// The last press that was not held back, which is the one that clicks: the button that it fell on, if any, whether that cost something then,
+    /// and where. Place and time are those of its beginning; once it has clicked or dragged something, those of its end,
+    /// and the place moves on with the presses that are held back.
     /// </summary>
-    internal (Button? Button, Vector2 Place, double Time) Answered { get; set; }
+    internal (Button? Button, bool Costs, Vector2 Place, double Time) Answered { get; set; }
+
+    /// <summary>When a press was held back the last time.</summary>
+    internal double HeldBackAt { get; set; }
     internal List<SceneObject> Entered { get; } = [];
 
     /// <summary>How everything stood when it was found what lies under it.</summary>

@@ -11,6 +11,12 @@ public sealed class PointerEvents
     /// <summary>Two presses within this time may be a double click.</summary>
     public const float DoubleClickSeconds = 0.5f;
 
+    /// <summary>
+    /// A price that comes under a pointer that clicks answers when that has rested for so long: the clicks were meant for what was there before.
+    /// Whoever never rests gets through after the longer time.
+    /// </summary>
+    public const float PriceRestSeconds = 1.2f, LongestPriceSeconds = 5;
+
     private readonly World world;
     private readonly List<Canvas> canvases = [];
     private readonly List<PointerEvent> pointers = [];
@@ -137,21 +143,32 @@ public sealed class PointerEvents
 
     /// <summary>
     /// The second press of a double click, or any while the first button rests, is kept from a button that came under the pointer since,
-    /// unless both only give: in a list that moves on, its gap may have been hit in between. All else feels every press.
+    /// unless both only give: in a list that moves on, its gap may have been hit in between. One that costs something is new also when it
+    /// cost nothing before, and waits for longer. All else feels every press.
     /// </summary>
     private bool Answers(PointerEvent pointer)
     {
-        var (before, place, time) = pointer.Answered;
-        var button = pointer.Over?.GetAbove<Button>();
-        var isQuick = world.Clock.UnscaledTime - time < Math.Max(DoubleClickSeconds, before?.RestSeconds ?? 0) && Vector2.Distance(pointer.Position, place) < DragPixels;
+        var (before, didCost, place, time) = pointer.Answered;
+        var (button, now) = (pointer.Over?.GetAbove<Button>(), world.Clock.UnscaledTime);
+        var isThere = Vector2.Distance(pointer.Position, place) < DragPixels;
+        var isQuick = isThere && now - time < Math.Max(DoubleClickSeconds, before?.RestSeconds ?? 0);
         var goesOnGiving = isQuick && before is { OnlyGives: true } && button is null or { OnlyGives: true };
-        if (isQuick && button != null && button != before && !goesOnGiving)
+        var isNew = button != null && (button != before || button.Costs && !didCost);
+        if (isNew && !goesOnGiving && (isQuick || isThere && button!.Costs && GoesOn(pointer)))
         {
-            button.HoldBack();
+            (pointer.HeldBackAt, pointer.Answered) = (now, pointer.Answered with { Place = pointer.Position });      // a hand that hammers wanders
+            button!.HoldBack();
             return false;
         }
-        pointer.Answered = (goesOnGiving ? button ?? before : button, pointer.Position, world.Clock.UnscaledTime);
+        pointer.Answered = (goesOnGiving ? button ?? before : button, button?.Costs == true, pointer.Position, now);
         return true;
+    }
+
+    /// <summary>The clicks that were meant for something else have not ended.</summary>
+    private bool GoesOn(PointerEvent pointer)
+    {
+        var (now, answered) = (world.Clock.UnscaledTime, pointer.Answered.Time);
+        return now - Math.Max(answered, pointer.HeldBackAt) < PriceRestSeconds && now - answered < LongestPriceSeconds;
     }
 
     private void Hold(PointerEvent pointer)
