@@ -20,14 +20,12 @@ public sealed class Cashier
     private readonly List<(BigNumberAlpha Price, double Until)> agreed = [];
     private (Vector2 Place, double Time) lastPress;
 
-    /// <summary>A press that found no button. A lesson's words may have caught it, and it counts when they have gone.</summary>
-    private Vector2? caught;
-
     /// <summary>Before the first frame: a button that is pressed shrinks away from a pointer at its edge.</summary>
     public Cashier(World world)
     {
         this.world = world;
         world.InputRead += NotePrice;
+        PointerEvents.Of(world).ClickingLate += Agree;
         TGame.addListener<CurrencyChangeEvent>(TakePayment);
     }
 
@@ -42,30 +40,25 @@ public sealed class Cashier
         lastPress = isSecond ? default : (input.Pointer, Now);
         if (isSecond) return;
         agreed.RemoveAll(price => Now > price.Until);
-        caught = Agree(input.Pointer) ? null : input.Pointer;
+        Agree(input.Pointer);
     }
 
-    /// <summary>False where there is no button.</summary>
-    private bool Agree(Vector2 place)
+    private void Agree(Vector2 place)
     {
-        if (PointerEvents.Of(world).HitAt(place)?.GetAbove<Button>()?.Object is not { } button) return false;
+        if (PointerEvents.Of(world).HitAt(place)?.GetAbove<Button>()?.Object is not { } button) return;
         var question = button.GetAbove<MessagesPopup>()?.Object;
         var price = (question ?? button).FindComponentsInChildren<Label>().SelectMany(static label => label.Text.Split()).Select(Read).DefaultIfEmpty().Max();
         var wait = question != null ? LongestAnswer : button.GetAbove<ArtifactPanel>() != null ? LongestBrew : 0;
         if (price.HasValue()) agreed.Add((price, Now + wait));
-        return true;
     }
 
     private void TakePayment(CurrencyChangeEvent e)
     {
         var paid = -(e.additionalValueBig ?? e.additionalValue);
         if (!paid.HasValue() || !Counted.Contains(e.currencyId)) return;
-        var at = Find();
-        if (at < 0 && caught is { } place && Agree(place)) (caught, at) = (null, Find());
+        var at = agreed.FindIndex(price => paid <= price.Price * Cut);
         if (at < 0) throw new InvalidOperationException($"{paid} of currency {e.currencyId} are paid, and no price was shown for them that is not paid already.");
         agreed.RemoveAt(at);
-
-        int Find() => agreed.FindIndex(price => paid <= price.Price * Cut);
     }
 
     private static BigNumberAlpha Read(string price)

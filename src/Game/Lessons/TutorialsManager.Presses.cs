@@ -27,7 +27,7 @@ public sealed partial class TutorialsManager
         var (place, time, isCaught) = press;
         if (!isCaught || World.Input.IsHeld || focus is not { Window: null } shown || World.Clock.UnscaledTime - time > PressSeconds || !IsHit(shown.Target, place)) return false;
         press = default;
-        PointerEvents.Of(World).ClickAt(place);
+        PointerEvents.Of(World).ClickLate(place);
         return true;
     }
 }

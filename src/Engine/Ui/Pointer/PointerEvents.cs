@@ -39,6 +39,9 @@ public sealed class PointerEvents
         return made;
     }
 
+    /// <summary>Told the place of a click that comes later than its press, just before it.</summary>
+    public event Action<Vector2>? ClickingLate;
+
     /// <summary>The text field that gets what is typed.</summary>
     public TextField? Focus { get; internal set; }
 
@@ -46,10 +49,11 @@ public sealed class PointerEvents
     public SceneObject? HitAt(Vector2 pixel) => Find(pixel, out _);
 
     /// <summary>Clicks what lies at a place of the window now, for a press that something in front of it has caught.</summary>
-    public void ClickAt(Vector2 pixel)
+    public void ClickLate(Vector2 pixel)
     {
         var mouse = PointerOf(InputState.MouseTouchId);
         if (mouse.IsHeld) return;
+        ClickingLate?.Invoke(pixel);
         (mouse.Position, mouse.Answered) = (pixel, default);
         Press(mouse);
         Release(mouse);
