@@ -40,8 +40,10 @@ public sealed class HastyPupilTests : IDisposable
     }
 
     /// <summary>With the gems that are still on their way.</summary>
-    [Fact]
-    public void A_press_while_a_gift_flies_to_its_button_buys_once()
+    [Theory]
+    [InlineData(1, 1.5f)]
+    [InlineData(8, 0.3f)]
+    public void Presses_while_a_gift_flies_to_its_button_buy_once(int presses, float between)
     {
         Classroom.Begin(TutFlowsGroup.TUT_4_BUILDING);
         var tavern = game.Data.buildingGroup.tavernData;
@@ -49,9 +51,13 @@ public sealed class HastyPupilTests : IDisposable
         player.PlayUntil(_ => game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM) > 0, 60);
         Assert.True(tavern.isUpgrading);
         game.Data.currencyGroup.addGem(1000);
-        mouse.Click(mouse.PlaceOf(Main.BuildingInfoPopup!.BtnInstant));
-        Assert.True(tavern.isUpgrading);
-        game.Run(1.5f);
+        var place = mouse.PlaceOf(Main.BuildingInfoPopup!.BtnInstant);
+        for (var i = 0; i < presses; i++)
+        {
+            mouse.Click(place);
+            Assert.True(i > 0 || tavern.isUpgrading);
+            game.Run(between);
+        }
         Assert.Equal((2, false, 1000), (tavern.rank, tavern.isUpgrading, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
     }
 
