@@ -121,7 +121,7 @@ public partial class TutorialController(int pId)
     protected static bool IsOpen(Component? panel) => panel is { IsRunning: true } and not PanelController { StaysShown: false };
 
     /// <summary>Any click goes on.</summary>
-    protected Wait Tap() => Wait.Until(() => CheckTap(OneTap, TapMemory));
+    protected Wait Tap() => Wait.Until(() => CheckTap(OneTap, TapMemory) || TutManager.CountPress());
 
     /// <summary>A break in which nothing is shown and nothing can be pressed.</summary>
     protected static IEnumerator Pause(float seconds) => TutManager.IEBlockInputWhileWait(true, seconds);

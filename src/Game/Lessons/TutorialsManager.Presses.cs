@@ -10,6 +10,16 @@ public sealed partial class TutorialsManager
     /// <summary>The last one.</summary>
     private (Vector2 Place, double Time, bool IsCaught) press;
 
+    /// <summary>Asked while the hand is there: clicks what it shows if the player has pressed that before, once. Where he may choose among several buttons it does not.</summary>
+    public bool CountPress()
+    {
+        var (place, time, isCaught) = press;
+        if (!isCaught || World.Input.IsHeld || focus is not { Window: null } shown || World.Clock.UnscaledTime - time > PressSeconds || !IsHit(shown.Target, place)) return false;
+        press = default;
+        PointerEvents.Of(World).ClickLate(place);
+        return true;
+    }
+
     /// <summary>The second half of a double click belongs to what the first one has done.</summary>
     private void NotePress()
     {
@@ -20,14 +30,4 @@ public sealed partial class TutorialsManager
     }
 
     private bool IsBlocking(SceneObject? hit) => hit != null && (hit == blockLayer.Object || Main.HintWidget?.BlockLayer == hit);
-
-    /// <summary>Once, and not where the player may choose among several buttons.</summary>
-    private bool CountPress()
-    {
-        var (place, time, isCaught) = press;
-        if (!isCaught || World.Input.IsHeld || focus is not { Window: null } shown || World.Clock.UnscaledTime - time > PressSeconds || !IsHit(shown.Target, place)) return false;
-        press = default;
-        PointerEvents.Of(World).ClickLate(place);
-        return true;
-    }
 }

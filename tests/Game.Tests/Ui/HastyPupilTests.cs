@@ -61,6 +61,22 @@ public sealed class HastyPupilTests : IDisposable
         Assert.Equal((2, false, 1000), (tavern.rank, tavern.isUpgrading, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM)));
     }
 
+    [Fact]
+    public void A_press_counts_too_where_any_click_goes_on()
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_3_RANK_UP);
+        new MousePlayer(game).PlayUntil(static _ => Main.TavernPanel is { IsShowing: true }, 30);
+        var (tavern, breaks) = (Main.TavernPanel!, TutorialsManager.Instance!.blockLayer.Object);
+        var hero = game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        RunUntil(() => breaks.IsActive);
+        tavern.SelectHero(hero);
+        game.Run(0.2f);
+        Assert.True(breaks.IsActive);
+        mouse.Click(mouse.PlaceOf(tavern.GetHeroSlot(hero)!.BtnSelect));
+        game.Run(2);
+        Assert.Same(tavern.TabRank.Rect, Shown);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
