@@ -35,6 +35,7 @@ public class TextTests
     [InlineData("aa 13 s. b", 60, "aa|13 s.|b")]
     [InlineData("aa <color=red>(1)</color> %", 60, "aa|(1) %")]
     [InlineData("aa 13 sb", 60, "aa 13|sb")]
+    [InlineData("aa bb x5", 60, "aa|bb x5")]
     [InlineData("13 s", 30, "13|s")]
     public void Lines_break_between_words(string text, float width, string lines)
     {

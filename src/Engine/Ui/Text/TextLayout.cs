@@ -128,9 +128,14 @@ public sealed class TextLayout
         return new Line(first, letters.Count, lines.Count == 0 ? pen : inkEnd, 0);
     }
 
-    /// <summary>"13 s" stays together where the line has another place to break.</summary>
-    private bool IsBeforeUnit(int space) =>
-        space + 1 < letters.Count && letters[space + 1].Char is 's' or '%' && (space + 2 == letters.Count || !char.IsLetter(letters[space + 2].Char));
+    /// <summary>"13 s" and "cards x5" stay together where the line has another place to break.</summary>
+    private bool IsBeforeUnit(int space)
+    {
+        var (unit, after) = (CharAt(space + 1), CharAt(space + 2));
+        return unit is 's' or '%' && !char.IsLetter(after) || unit == 'x' && char.IsAsciiDigit(after);
+
+        char CharAt(int place) => place < letters.Count ? letters[place].Char : '\n';
+    }
 
     private void Place(Font font, in Line line, float size, float scale, float start)
     {
