@@ -45,6 +45,7 @@ public sealed class UpgradeSkillButton : Component
         Object.SetActive(mData != null);
         slotBridge.Object.SetActive(mData?.IsUnlock() == true && mIndex != LastPosition);
         if (mData == null) return;
+        btnUpgrade.Costs = InstantUpgrade.Instance.IsOn && mData.CanUpgrade();
         var isLearnable = mData.IsUnlockInGame();
         var isLearnt = mData.getLevel() > 0;
         slotBridge.setDash(!isLearnable);

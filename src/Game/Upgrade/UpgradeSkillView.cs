@@ -39,7 +39,11 @@ public sealed class UpgradeSkillView : DataView
         var about = Kit.Words(root, new Spot(-120, 233, 540, 44), "", 26, Align.Left);
         about.Says(Localization.ID.SKILL_STARS).Tint = KitColors.Secondary;
         instantUpgrade = Kit.Switch(root, 509, 233);
-        instantUpgrade.onValueChanged += isOn => InstantUpgrade.Instance.IsOn = isOn;
+        instantUpgrade.onValueChanged += isOn =>
+        {
+            InstantUpgrade.Instance.IsOn = isOn;
+            foreach (var skill in mUpgradeSkillButtons) skill.refreshUI();
+        };
         BuildTree(root);
         Watch<CharacterSkillUpgrade>();
     }

@@ -183,6 +183,29 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal((stars - 1, true), (knight.skillPoint, button.enabledExt));
     }
 
+    /// <summary>With upgrades by one click, the skill below costs a star.</summary>
+    [Fact]
+    public void Beside_a_skills_window_even_a_slow_one_only_closes_it()
+    {
+        var knight = Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
+        knight.SetCurrentRank(10);
+        knight.levelUpTo(400);
+        foreach (var skill in knight.GetSkills()!) skill.levelUp();
+        Main.showUpgradeSkillPanel(knight);
+        game.Run(1);
+        Click(Main.UpgradeSkillPanel!.Object.FindComponentInChildren<CustomToggle>()!.Get<Button>()!, 1);
+        Assert.True(InstantUpgrade.Instance.IsOn);
+        var skills = Main.UpgradeSkillPanel.Object.FindComponentsInChildren<UpgradeSkillButton>().FindAll(static skill => skill.getData()?.CanUpgrade() == true);
+        Main.showUpgradeSkillDetailPanel(skills[0]);
+        game.Run(1);
+        var stars = knight.skillPoint;
+        var beside = skills.Select(skill => mouse.PlaceOf(skill.btnUpgrade)).First(place => mouse.Under(place)?.GetAbove<UpgradeSkillDetailPanel>() == null);
+        mouse.Click(beside);
+        game.Run(0.8f);
+        mouse.Click(beside);
+        Assert.Equal((false, stars), (Main.UpgradeSkillDetailPanel!.IsShowing, knight.skillPoint));
+    }
+
     [Fact]
     public void On_a_pet_it_only_unlocks()
     {
