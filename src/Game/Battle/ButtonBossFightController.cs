@@ -71,8 +71,8 @@ public sealed class ButtonBossFightController : Component, IPointerDown
 
     private void onBtnFightOrLeaveClick()
     {
-        mWantsFight = false;
         var battle = GameManager.instance;
+        mWantsFight = mCurrentState == STATE.FIGHT && battle?.isGameState(GAME_STATE.LOST) == true;       // he comes with the next wave
         if (battle == null || !battle.isGameRunning()) return;
         var state = mCurrentState;
         mCurrentState = STATE.NONE;         // a new wave decides what comes next

@@ -106,6 +106,22 @@ public sealed class BattleControlTests : IDisposable
     }
 
     [Fact]
+    public void Who_calls_the_boss_after_a_lost_wave_meets_him_in_the_next()
+    {
+        var boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
+        Mode.CurrentStageData.jumpStage(12);
+        Mode.setBossLeave();
+        Battle.startWave(Mode.CurrentStageData, false);
+        while (!boss.btnFightOrLeave.enabledExt) game.Frame(0.05f);
+        Battle.onTowerDestroy(GameCharacterType.ALLIES);
+        game.Run(1);
+        boss.btnFightOrLeave.Click();
+        Assert.True(Battle.isGameState(GAME_STATE.LOST));
+        game.Run(12, 0.05f);
+        Assert.True(Battle.isFightingBoss());
+    }
+
+    [Fact]
     public void The_boss_button_leads_into_the_fight_and_out_but_not_twice_at_once()
     {
         var boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
