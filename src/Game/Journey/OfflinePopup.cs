@@ -80,7 +80,8 @@ public sealed class OfflinePopup : MyVarrowBasePanel
 
     protected override void ShowData()
     {
-        words.Text = Utils.formatString(Localization.Get(Localization.ID.OFFLINE_WORDS), TimeHelper.FormatDHMs(Mode.getMaxOfflineSeconds()));
+        var longest = GameData.getInstance().buildingGroup.castleData.IsMaxRank();
+        words.Text = Utils.formatString(Localization.Get(longest ? Localization.ID.OFFLINE_WORDS_LONGEST : Localization.ID.OFFLINE_WORDS), TimeHelper.FormatDHMs(Mode.getMaxOfflineSeconds()));
         stats.SetActive(mStage > 0 || BonusRate > 1);
         mTxtPassedStage.ShowPlate(mStage > 0);
         mTxtBonusGoldRate.ShowPlate(BonusRate > 1);

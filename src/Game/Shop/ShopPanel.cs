@@ -67,6 +67,7 @@ public sealed partial class ShopPanel : HostPanel
 
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
+        Watch<StartNewDayEvent>();
         EverySecond(() => { if (!Bundles.SequenceEqual(shownBundles)) Refresh(); });
     }
 

@@ -140,15 +140,19 @@ public sealed class ProgressScreenTests : IDisposable
         Assert.Equal(1600 * stages * 1.2f, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP).readableValue, 1f);
     }
 
-    [Fact]
-    public void The_gold_while_away_names_two_decimals_of_its_rate_and_how_long_it_comes()
+    [Theory]
+    [InlineData(false, Localization.ID.OFFLINE_WORDS)]
+    [InlineData(true, Localization.ID.OFFLINE_WORDS_LONGEST)]
+    public void The_gold_while_away_names_two_decimals_of_its_rate_and_how_long_it_comes(bool inHighestCastle, Localization.ID words)
     {
+        var castle = Data.buildingGroup.castleData;
+        if (inHighestCastle) castle.rank = castle.HighestRank;
         Data.WearArtifact((IDs.ATT_ARTIFACT_OFFLINE_GOLD, 298.1275f));
         Main.ShowOfflinePopup(1000, 0);
         game.Run(0.5f);
         var shown = Main.OfflinePopup!.Object.FindComponentsInChildren<Label>().FindAll(static label => label.Object.IsActiveInScene).ConvertAll(static label => label.Text);
         Assert.Contains("x3.98", shown);
-        Assert.Contains(Utils.formatString(Localization.Get(Localization.ID.OFFLINE_WORDS), TimeHelper.FormatDHMs(Data.buildingGroup.castleData.GetMaxOfflineSeconds())), shown);
+        Assert.Contains(Utils.formatString(Localization.Get(words), TimeHelper.FormatDHMs(castle.GetMaxOfflineSeconds())), shown);
     }
 
     [Fact]

@@ -104,13 +104,18 @@ public sealed class ShopScreenTests : IDisposable
         quest.Claim(-1);
         while (chest.OpenableCount > 0) chest.Claim();
         Assert.Equal((false, true), (Tells(quest.GetDescription()), Tells(Localization.Get(Localization.ID.CHEST_EARNED_TODAY))));
+        GameData.getInstance().checkinGroup.StartNewDay(false);
+        game.Run(0.1f);
+        Assert.False(IsThere(Localization.Get(Localization.ID.CHEST_EARNED_TODAY)));
 
         bool Tells(string words)
         {
             Open(ShopPanel.ShopTab.Chest);
             Shop.Refresh();
-            return Shop.Object.FindComponentsInChildren<Label>().Exists(label => label.IsRunning && label.Text == words);
+            return IsThere(words);
         }
+
+        bool IsThere(string words) => Shop.Object.FindComponentsInChildren<Label>().Exists(label => label.IsRunning && label.Text == words);
     }
 
     [Theory]
@@ -193,14 +198,16 @@ public sealed class ShopScreenTests : IDisposable
         var lacks = $"\n({data.equipmentGroup.GetEquipment(gear.id)!.GetWearRequirementMessage(gear.rarity)})";
         Assert.Equal((1, 0), (CountCards(ShopPanel.ShopTab.Flash, lacks), CountCards(ShopPanel.ShopTab.Flash, "()")));
 
-        var food = Items.GetNormalPacks(true).Count(static pack => pack.GetMainReward() is { type: IDs.REWARD_TYPE_CURRENCY, id: IDs.CURRENCY_FOOD });
-        Assert.Equal(food, CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"));
+        static bool HasFood(PackData pack) => pack.GetRewards().Exists(static part => part is { type: IDs.REWARD_TYPE_CURRENCY, id: IDs.CURRENCY_FOOD });
+        var food = (Items.GetNormalPacks(true).Count(HasFood), Items.GetBundles(true).Count(static bundle => HasFood(bundle) && bundle.GetMissingStage() == 0));
+        Assert.Equal(food, (CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"), CountCards(ShopPanel.ShopTab.Bundle, "Pets come at stage")));
         data.petsGroup.UnlockFeature();
-        Assert.Equal(0, CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"));
+        Assert.Equal((0, 0), (CountCards(ShopPanel.ShopTab.Gem, "Pets come at stage"), CountCards(ShopPanel.ShopTab.Bundle, "Pets come at stage")));
 
         int CountCards(ShopPanel.ShopTab tab, string words)
         {
             Open(tab);
+            Shop.SwitchTo(tab);
             Shop.Refresh();
             return Shop.Object.FindComponentsInChildren<ShopItem>().Count(card => card.IsRunning && card.Object.FindComponentsInChildren<Label>().Exists(label => label.Text.Contains(words, StringComparison.Ordinal)));
         }

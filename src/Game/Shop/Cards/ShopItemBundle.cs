@@ -29,6 +29,7 @@ public sealed class ShopItemBundle : ShopItemPack<BundleData>
     {
         base.ShowData();
         mImgItemIcon.SetIcon(mData!.GetIcon());
+        ShowNeed();
         if (mData.GetMissingStage() is > 0 and var stage && mData.stockNumber == 0 && !mData.IsSoldOut) mTxtMissing.Text = Captions.OpensAt(stage);
         ShowTime();
         // Money in place of cards that nobody needs adds to what the bundle has anyway.

@@ -18,8 +18,7 @@ public sealed class ShopItemNormalPack : ShopItemPack<NormalPackData>
     {
         base.ShowData();
         mImgItemIcon.SetIcon(mData!.GetIcon());
-        if (mData.GetMainReward() is not { } main) return;
-        mTxtNote.Text = main.amount > 1 ? NumberText.Of(main.amount) : "";
-        if (RewardText.NeedOf(main) is { Length: > 0 } need) mTxtMissing.Text = need;
+        mTxtNote.Text = mData.GetMainReward() is { amount: > 1 } main ? NumberText.Of(main.amount) : "";
+        ShowNeed();
     }
 }

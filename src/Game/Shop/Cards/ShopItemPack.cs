@@ -41,6 +41,12 @@ public abstract class ShopItemPack<T> : ShopItem where T : PackData
         else BtnBuy.ShowPrice(pack, pack.stockNumber > 0 ? Localization.ID.USE : null, mTxtMissing);
     }
 
+    /// <summary>Whoever cannot use a part of it yet reads so before all else.</summary>
+    protected void ShowNeed()
+    {
+        if (!mData!.IsSoldOut && mData.GetRewards().ConvertAll(RewardText.NeedOf).Find(static need => need.Length > 0) is { } need) mTxtMissing.Text = need;
+    }
+
     /// <summary>An offer may have ended while the player looked at it.</summary>
     protected override void OnBtnBuy_Pressed()
     {
