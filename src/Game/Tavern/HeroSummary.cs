@@ -30,9 +30,9 @@ public sealed class HeroSummary : DataView
         mRankBar = Kit.RankBar(Object, new Spot(-97, 0, 198, 48), gap: 13, fill: "white");
         mRankBar.minFill = 0.1f;
         Kit.Round(Object, new Spot(28, 0, 5, 112), KitColors.Tan, 2);
-        Kit.Words(Object, new Spot(154, 51, 216, 32), "", 24, Align.Center).Says(Localization.ID.BEFORE_UPGRADES).Tint = KitColors.Secondary;
-        attack = Line(7, Localization.ID.ATK);
-        hitPoints = Line(-39, Localization.ID.HP);
+        Kit.Paragraph(Object, new Spot(154, 47, 216, 56), "", 23, Align.Center).Says(Localization.ID.BEFORE_ARTIFACTS).Tint = KitColors.Secondary;
+        attack = Line(-2, Localization.ID.ATK);
+        hitPoints = Line(-44, Localization.ID.HP);
     }
 
     protected override void ShowData()
