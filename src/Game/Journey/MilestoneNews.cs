@@ -1,7 +1,8 @@
 namespace Varrow.Game;
 
 /// <summary>What a reward opens, in capitals, and a sentence about it. What opens nothing has only its name.</summary>
-public readonly record struct MilestoneNews(string Headline, string About)
+/// <param name="IsOpening">False where only more comes of what is there already.</param>
+public readonly record struct MilestoneNews(string Headline, string About, bool IsOpening = true)
 {
     public static MilestoneNews Of(RewardInfo reward)
     {
@@ -13,7 +14,7 @@ public readonly record struct MilestoneNews(string Headline, string About)
             IDs.REWARD_TYPE_UNLOCK_BUILDING => new(Name(Localization.NOW_AVAILABLE, Find("BUILDING_NAME_", reward.id)), Find("BUILDING_ABOUT_", reward.id)),
             IDs.REWARD_TYPE_HERO when data.heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked() => new(Name(Localization.JOINS_YOU, hero.getName()), data.gamePlayGroup.GameModeManager.NormalGame.hasFreePlace() ? "" : Localization.Get(Localization.ID.HERO_ABOUT)),
             IDs.REWARD_TYPE_LEADER => new(Name(Localization.JOINS_YOU, data.leadersGroup.GetLeader(reward.id)?.getName() ?? ""), Localization.Get(Localization.ID.KING_ABOUT)),
-            _ => new(RewardText.Of(reward), ""),
+            _ => new(RewardText.Of(reward), "", IsOpening: false),
         };
     }
 

@@ -105,7 +105,7 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     private void OnBtnClaim_Pressed()
     {
         if (mMilestones.Count == 0) return;
-        SoundManager.instance.PlaySFX(IsNew(mReward!) ? SoundIDs.SOUND_UI_LEVEL_UP : SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
+        SoundManager.instance.PlaySFX(MilestoneNews.Of(mReward!).IsOpening ? SoundIDs.SOUND_UI_LEVEL_UP : SoundIDs.SOUND_BUILDING_COLLECT_REWARDS, false);
         var given = ClaimFirst();
         UIControlHUD.instance?.ShowRewardFX(given, prize);
         if (mMilestones.Count > 0)
@@ -119,11 +119,6 @@ public sealed class MilestonePopup : MyVarrowBasePanel
         Lock(false);
         Close();
     }
-
-    /// <summary>Somebody joins or something opens, rather than more coming of what is there already.</summary>
-    private static bool IsNew(RewardInfo reward) => reward.type == IDs.REWARD_TYPE_HERO
-        ? GameData.getInstance().heroesGroup.getHero(reward.id) is { } hero && !hero.isUnlocked()
-        : reward.type is IDs.REWARD_TYPE_LEADER or IDs.REWARD_TYPE_UNLOCK_POWERUP or IDs.REWARD_TYPE_UNLOCK_FEATURE or IDs.REWARD_TYPE_UNLOCK_BUILDING;
 
     private RewardInfo? ClaimFirst()
     {
