@@ -8,9 +8,10 @@ public sealed partial class TutorialsManager
 
     private const double SecondsToSpend = 40;
 
-    /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how.</summary>
+    /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
     private bool IsResting => Main.IsGreetingDue
-        || Main.ToldAt is { } toldAt && World.Clock.UnscaledTime - Math.Max(toldAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE);
+        || Main.ToldAt is { } toldAt && World.Clock.UnscaledTime - Math.Max(toldAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
+            && !Data.CurrentGameMode().isNeedEquippKing();
 
     private static GameData Data => GameData.getInstance();
 

@@ -136,6 +136,24 @@ public sealed class LessonTests
         Assert.All(pauses, pause => Assert.InRange(pause, least, most));
     }
 
+    /// <summary>Between two journeys there is no gold to spend, and nothing else says what the drops are for.</summary>
+    [Fact]
+    public void Who_has_just_gone_home_learns_of_artifacts_before_he_sets_out_again()
+    {
+        using var game = RealGame.BeginAt(30, 3);
+        var main = MainPanel.instance!;
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        main.ShowOfflinePopup(1000, 0);
+        game.Run(2);
+        main.OfflinePopup!.BtnOk.Click();
+        Classroom.LeaveOnly(TutFlowsGroup.TUT_7_ARTIFACT);
+        main.showGoHomePanel();
+        game.Run(1);
+        main.GoHomePanel!.btnGoHome.Click();
+        game.Run(15);
+        Assert.Equal((true, true), (main.InHome, TutorialsManager.Instance!.GetTutorial(TutFlowsGroup.TUT_7_ARTIFACT)!.showing));
+    }
+
     /// <summary>The second artifact is the one that every later journey needs.</summary>
     [Theory]
     [InlineData(500, false, 2, 1)]
