@@ -53,6 +53,8 @@ public sealed partial class BuildingInfoPanel
         mBtnInstant = Captions.PriceButton(area, new Spot(244, -137, 600, 104), Localization.ID.INSTANT, "iconSmallGem");
         mBtnInstant.Clicked += () => BuildingWork.Finish(Building);
         mBtnSpeedUp = Kit.Button(area, new Spot(124, -249, 360, 88), "", ButtonColor.Violet).Says(Localization.ID.SPEEDUP);
+        mBtnSpeedUp.label!.Rect.Stretch(16, 8, 124, 8);
+        BuildingWork.TellSaving(mBtnSpeedUp, 110, 0, 50);
         mBtnSpeedUp.Clicked += () => BuildingWork.SpeedUpByVideo(Building, AnalyticConstants.ADS_WATCHED_FROM_BUILDING_INFO, Refresh);
         Kit.Button(area, new Spot(432, -249, 224, 88), "", ButtonColor.Red).Says(Localization.ID.CANCEL).Clicked += OnBtnCancel_Pressed;
     }

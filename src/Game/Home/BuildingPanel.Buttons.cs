@@ -36,6 +36,7 @@ public sealed partial class BuildingPanel
     {
         mBtnSpeedUpByAds = Add(SpeedUpPlace, "video", Localization.ID.SPEEDUP, ButtonColor.Violet,
             () => BuildingWork.SpeedUpByVideo(buttonsOf!.data, AnalyticConstants.ADS_WATCHED_FROM_BUILDING, Refresh));
+        BuildingWork.TellSaving(mBtnSpeedUpByAds, 42, 42, 34);
         mBtnCastle = Add(MainPlace, "crown", Localization.ID.KINGS, ButtonColor.Blue, static () => Main.ShowCastlePanel());
         mBtnTavern = Add(MainPlace, "icon_helmet", Localization.ID.HEROES, ButtonColor.Blue, static () => Main.ShowTavernPanel());
         mBtnMagicRoom = Add(MainPlace, "icon_potion", Localization.ID.ARTIFACTS, ButtonColor.Blue, static () => Main.ShowMagicRoomPanel());

@@ -8,6 +8,10 @@ internal static class BuildingWork
 
     public static bool CanSpeedUpByVideo(BuildingData building) => building.CanSpeedUpByAds() && AdsHelper.instance.IsVideoRewardedAdReady(RewardedAdNetwork.None);
 
+    /// <summary>How much sooner a video brings the end, on the button that asks for it.</summary>
+    public static void TellSaving(ExtButton button, float x, float y, float height) =>
+        Kit.Pill(button.label!.Object.Parent!, x, y, "-" + TimeHelper.FormatDHMs(Constants.BUILDING_SPEEDUP_AD_DURATION), height);
+
     /// <summary>The price sinks while the question stands there: it names the one that is taken.</summary>
     public static void Finish(BuildingData building)
     {
