@@ -13,9 +13,9 @@ internal static class ArtifactTexts
     /// <param name="old">Of the artifact in whose place this one may come: what it gives more or less of is marked.</param>
     public static string LinesOf(List<Attribute> attributes, List<Attribute>? old = null) => string.Join('\n', attributes.Select(attribute =>
     {
-        var line = attribute.GetLocalizedBonusDesc(1, true);
+        var line = LineOf(attribute);
         var before = old?.Find(same => same.id == attribute.id);
-        if (old == null || line == before?.GetLocalizedBonusDesc(1, true)) return line;
+        if (old == null || before != null && line == LineOf(before)) return line;
         var isBetter = attribute.value > (before?.value ?? 0);
         return In(isBetter ? KitColors.Gain : KitColors.Loss, line + " " + Arrow(isBetter));
     }));
@@ -26,6 +26,15 @@ internal static class ArtifactTexts
         var text = Utils.formatUnit(power, 3);
         if (old is not { } before || text == Utils.formatUnit(before, 3)) return text;
         return text + " " + In(power > before ? KitColors.LightGain : KitColors.LightLoss, Arrow(power > before));
+    }
+
+    /// <summary>A share of the total power also says what that comes to.</summary>
+    private static string LineOf(Attribute attribute)
+    {
+        var line = attribute.GetLocalizedBonusDesc(1, true);
+        if (attribute.id is not (IDs.ATT_MYTHICAL_DAMAGE_FROM_QP or IDs.ATT_MYTHICAL_HP_FROM_QP or IDs.ATT_MYTHICAL_GOLD_FROM_QP)) return line;
+        var worth = LogicGeneral.calcPercentage(GameData.getInstance().artifactGroup.GetTotalQP(), attribute.value);
+        return $"{line} (+{Utils.formatUnit(worth, 3)}%)";
     }
 
     private static string Arrow(bool isUp) => isUp ? Symbol.ARROW_UP : Symbol.ARROW_DOWN;

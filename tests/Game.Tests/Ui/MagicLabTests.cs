@@ -81,6 +81,21 @@ public sealed class MagicLabTests : IDisposable
         static bool IsTold() => Lab.Object.FindComponentsInChildren<Label>().Exists(static label => label.IsRunning && label.Text == Localization.Get(Localization.ID.MYTH_ABOUT));
     }
 
+    [Fact]
+    public void A_share_of_the_total_power_says_what_it_comes_to()
+    {
+        Data.buildingGroup.magicLabData.rank = Data.buildingGroup.magicLabData.HighestRank;
+        var normal = Artifacts.GetNormalArtifacts(false)[0];
+        normal.Roll();
+        normal.ApplyRollResult(new(IDs.RARITY_COMMON, 2000, [new(IDs.ATT_ARTIFACT_ATTACK_PERCENTAGE, 5)]));
+        var mythical = Artifacts.AddMythSlot()!;
+        mythical.ApplyRollResult(new(IDs.RARITY_MYTHICAL, 0, [new(IDs.ATT_MYTHICAL_DAMAGE_FROM_QP, 10)]));
+        Lab.SwitchTab(ArtifactPanel.ArtifactTab.Mythical);
+        Lab.Refresh();
+        Lab.InfoBoard.Object.GetAbove<ArtifactGrid>()!.ShowInfo(mythical);
+        Assert.Contains(Lab.InfoBoard.Object.FindComponentsInChildren<Label>(), static label => label.Text.EndsWith(" (+200%)", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
