@@ -9,6 +9,7 @@ public sealed partial class MainPanel
     private int mOrderWithoutWidget;
 
     public PowerUpWidget? PowerUpWidget => mPowerUpWidget.Exists() ? mPowerUpWidget : null;
+    public bool IsChoosingPowerUp => PowerUpWidget is { Object.IsActive: true };
     public PurchasePowerUpPanel? PurchasePowerUpPanel => GetCachedPanel(Game.PurchasePowerUpPanel.Template);
 
     /// <summary>It lies over the control bar, and what opens meanwhile over both.</summary>

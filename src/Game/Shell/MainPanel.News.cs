@@ -18,7 +18,8 @@ public sealed partial class MainPanel
     /// <summary>The popup that came last, as long as it is there.</summary>
     private PanelController? told;
 
-    private bool IsAtLeisure => hasBattle && IsFree && !TutorialsManager.IsShowing && !BattleNews.IsTelling && TransitionFXController.Instance is not { Transiting: true }
+    private bool IsAtLeisure => hasBattle && IsFree && !IsChoosingPowerUp && !TutorialsManager.IsShowing && !BattleNews.IsTelling
+        && TransitionFXController.Instance is not { Transiting: true }
         && (InHome || GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) != true);
 
     /// <summary>The player has come back for his gold. No lesson begins before he is greeted.</summary>
@@ -59,6 +60,7 @@ public sealed partial class MainPanel
             news.Remove(what);
             show();
             told = IsFree ? null : TopPanel;
+            newcomer = madeWay.Remove(what) ? null : (what, show, now);
             return;
         }
     }

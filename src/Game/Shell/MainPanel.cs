@@ -144,10 +144,11 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     {
         btnBlackLayer.IsShown = !IsFree;
         MeasureFrames();
+        MakeWayForClick();
         TellNext();
         if (!World.Input.BackPressed || SystemPanel.instance is { IsOpen: true }) return;
         if (!IsFree) BtnBlackLayer_Pressed();
-        else if (PowerUpWidget is { Object.IsActive: true }) HidePowerUpWidget();
+        else if (IsChoosingPowerUp) HidePowerUpWidget();
         else if (TransitionFXController.Instance is not { IsChangingScene: true }) ShowQuitPopup();       // what opens next would lie over it
     }
 

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game: popups that come by themselves while the player is about to click something else.</summary>
+public sealed class NewcomerTests : IDisposable
+{
+    private readonly Playthrough game = RealGame.BeginAt(1, 3);
+    private readonly Mouse mouse;
+
+    public NewcomerTests()
+    {
+        game.Run(5);
+        mouse = new Mouse(game);
+    }
+
+    private static MainPanel Main => MainPanel.instance!;
+    private static UIControlHUD Bar => UIControlHUD.instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("daily gift")]
+    [InlineData("milestone")]
+    public void A_click_in_the_moment_in_which_a_popup_comes_reaches_its_button_and_the_popup_comes_again(string news)
+    {
+        var upgrade = mouse.PlaceOf(Bar.BtnUpgrade);
+        Tell(news);
+        RunUntil(static () => Main.IsActive);
+        var popup = Main.TopPanel!;
+        game.Run(0.2f);
+        mouse.Click(upgrade);
+        RunUntil(static () => Main.TopPanel is UpgradeSkillPanel);
+        Main.UpgradeSkillPanel!.Close();
+        RunUntil(() => Main.TopPanel == popup);
+        mouse.Click(upgrade);
+        game.Run(1);
+        Assert.Same(popup, Main.TopPanel);
+    }
+
+    [Fact]
+    public void Who_clicks_enemies_keeps_no_popup_away()
+    {
+        Tell("daily gift");
+        for (var clicks = 0; clicks < 30; clicks++)
+        {
+            mouse.Click(new Vector2(1400, 500));
+            game.Run(0.1f);
+        }
+        Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
+    }
+
+    [Fact]
+    public void News_wait_while_the_player_chooses_a_power_up()
+    {
+        mouse.Click(mouse.PlaceOf(Bar.BtnPowerUp));
+        game.Run(1);
+        Tell("daily gift");
+        game.Run(2);
+        Assert.False(Main.IsActive);
+        Main.HidePowerUpWidget();
+        game.Run(1);
+        Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
+    }
+
+    private void Tell(string news)
+    {
+        if (news == "milestone")
+        {
+            while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
+            return;
+        }
+        game.Data.checkinGroup.UnlockFeature();
+        TGame.raiseEvent(new StartNewDayEvent(2, false));
+    }
+
+    private void RunUntil(Func<bool> isDone)
+    {
+        for (var frames = 0; !isDone(); frames++)
+        {
+            Assert.True(frames < 600);
+            game.Frame(Mouse.Step);
+        }
+    }
+}
