@@ -27,6 +27,9 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
     private double taughtAt;
 
+    /// <summary>The lesson that the player has asked for.</summary>
+    private int? hurried;
+
     /// <summary>Told the lesson.</summary>
     public Action<int>? onTutorialRun, onTutorialStop;
 
@@ -71,6 +74,19 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         Debug.Log($"Active Tutorial {NumberText.Of(pId)}");
         mWaitingTutorials.Enqueue(pId);
         BeginToShow();
+    }
+
+    /// <summary>The player presses what a waiting lesson is about to show: it comes now, before all others, and that press counts.</summary>
+    public void Hurry(int id)
+    {
+        if (!mWaitingTutorials.Contains(id) || mTutorials.Exists(static lesson => lesson.showing) || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
+        StopRoutines();
+        int[] others = [.. mWaitingTutorials.Where(waiting => waiting != id)];
+        mWaitingTutorials.Clear();
+        mWaitingTutorials.Enqueue(id);
+        foreach (var waiting in others) mWaitingTutorials.Enqueue(waiting);
+        (hurried, press.IsCaught) = (id, true);
+        StartRoutine(IEShowTutorial());
     }
 
     public TutorialController? GetTutorial(int pId) => mTutorials.Find(lesson => lesson.id == pId);
@@ -134,9 +150,9 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
             isAbandoned = false;
             if (!IsFinished(id))
             {
-                yield return Wait.Seconds(SecondsBefore);
+                if (id != hurried) yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                yield return Wait.Until(() => !lesson.CanBegin || !IsResting && IsGoodMoment(lesson));
+                yield return Wait.Until(() => !lesson.CanBegin || id == hurried || !IsResting && IsGoodMoment(lesson));
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
@@ -149,6 +165,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private IEnumerator Show(TutorialController lesson)
     {
         lesson.showing = true;
+        hurried = null;
         begun.Add(lesson.id);
         onTutorialRun?.Invoke(lesson.id);
         var steps = StartRoutine(lesson.IEShow());
@@ -167,7 +184,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         var main = MainPanel.instance!;
         if (TransitionFXController.Instance is { Transiting: true } || main.IsBusy() || main.IsAsking || BattleNews.IsTelling) return false;
         if (main.InHome) return main.GetHighestPanel() is var screen && (screen is BuildingPanel || screen == lesson.Screen);
-        return !main.IsActive && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning()
+        return !main.IsActive && !main.IsChoosingPowerUp && Data.CurrentGameMode().getGameId() == IDs.MODE_NORMAL && GameManager.instance is { } battle && battle.isGameRunning()
             && (lesson.WaitsForKing ? IsKingInSight() : battle.getMyTower(GameCharacterType.ALLIES) != null)
             && !battle.getAliveEnemies().Exists(static enemy => enemy.getData()?.isBoss() == true);
     }

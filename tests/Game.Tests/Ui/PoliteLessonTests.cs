@@ -83,6 +83,30 @@ public sealed class PoliteLessonTests : IDisposable
         player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_9_BLACKSMITH), 90);
     }
 
+    /// <summary>Who has just been greeted would else wait for the lesson.</summary>
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE, false)]
+    [InlineData(TutFlowsGroup.TUT_5_POWERUP, false)]
+    [InlineData(TutFlowsGroup.TUT_5_POWERUP, true)]
+    public void A_click_on_what_waits_for_its_lesson_brings_it_at_once_and_counts(int lesson, bool hasBoss)
+    {
+        Main.ShowOfflinePopup(1000, 0);
+        RunUntil(static () => Main.OfflinePopup is { IsTransiting: false });
+        Main.OfflinePopup!.BtnOk.Click();
+        game.Run(1);
+        game.Data.gamePlayGroup.UnlockPrestigeFeature();
+        Classroom.Begin(lesson);
+        Main.MileStonePopup?.Init([]);
+        Main.PopAllPanel();
+        game.Run(3);
+        if (hasBoss) SendBoss();
+        var (mouse, button) = (new Mouse(game), lesson == TutFlowsGroup.TUT_6_PRESTIGE ? UIControlHUD.instance!.BtnPrestige : UIControlHUD.instance!.BtnPowerUp);
+        Assert.False(button.LooksEnabled);
+        mouse.Click(mouse.PlaceOf(button));
+        game.Run(1.5f);
+        Assert.True(Main.GoHomePanel is { IsShowing: true } || Main.IsChoosingPowerUp);
+    }
+
     private void SendBoss()
     {
         var stage = game.Mode.CurrentStageData;

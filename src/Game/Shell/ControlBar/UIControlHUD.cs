@@ -81,7 +81,7 @@ public sealed partial class UIControlHUD : Component, IPurse, IWheelHandler
         if (isHome) return;
         mBtnUpgrade.enabledExt = mBtnMenu.enabledExt = IsTaught(TutFlowsGroup.TUT_2_UPGRADE);
         mBtnPowerUp.LooksEnabled = IsTaught(TutFlowsGroup.TUT_5_POWERUP);
-        mBtnGoHome.enabledExt = IsTaught(TutFlowsGroup.TUT_6_PRESTIGE);
+        mBtnGoHome.LooksEnabled = IsTaught(TutFlowsGroup.TUT_6_PRESTIGE);
     }
 
     /// <summary>First the one that counts here, larger; then that of a running event.</summary>
@@ -138,7 +138,7 @@ public sealed partial class UIControlHUD : Component, IPurse, IWheelHandler
         mBtnMenu.Clicked += OnBtnMenu_Pressed;
         mBtnUpgrade.Clicked += () => MainPanel.instance!.showUpgradePanel();
         mBtnSettingPanel.Clicked += () => MainPanel.instance!.ShowSettingPanel();
-        mBtnGoHome.Clicked += () => MainPanel.instance!.showGoHomePanel();
+        mBtnGoHome.Clicked += OnBtnGoHome_Pressed;
         mBtnPowerUp.Clicked += OnBtnPowerUp_Pressed;
         mBtnObjectivePanel.Clicked += () => MainPanel.instance!.ShowChallengePanel();
         mBtnDailyCheckin.Clicked += () => MainPanel.instance!.ShowDailyCheckinPanel();
@@ -178,12 +178,20 @@ public sealed partial class UIControlHUD : Component, IPurse, IWheelHandler
 
     private static void OnBtnBattle_Pressed() => GameBattleInit.instance?.startGame(Data.gamePlayGroup.GameModeManager.NormalGame);
 
-    /// <summary>While it is grey, it says when the first power-up comes. One that is there already has its lesson soon.</summary>
+    /// <summary>While it is grey, its lesson is on the way.</summary>
+    private void OnBtnGoHome_Pressed()
+    {
+        if (mBtnGoHome.LooksEnabled) MainPanel.instance!.showGoHomePanel();
+        else TutorialsManager.Instance?.Hurry(TutFlowsGroup.TUT_6_PRESTIGE);
+    }
+
+    /// <summary>While it is grey, it says when the first power-up comes. One that is there already has its lesson on the way.</summary>
     private void OnBtnPowerUp_Pressed()
     {
         if (!mBtnPowerUp.LooksEnabled)
         {
-            if (!Data.shopItemGroup.HasAnyUnlockedPowerUp()) MainPanel.instance!.ShowWhatOpens(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_POWERUP).FirstOrDefault());
+            if (Data.shopItemGroup.HasAnyUnlockedPowerUp()) TutorialsManager.Instance?.Hurry(TutFlowsGroup.TUT_5_POWERUP);
+            else MainPanel.instance!.ShowWhatOpens(Data.challengeGroup.GetMilestones(IDs.REWARD_TYPE_UNLOCK_POWERUP).FirstOrDefault());
             return;
         }
         ActivePowerUpButton(false);
