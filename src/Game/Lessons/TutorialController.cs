@@ -72,7 +72,9 @@ public partial class TutorialController(int pId)
     }
 
     /// <summary>Shows what to press. The next step says what is waited for.</summary>
-    protected static IEnumerator Focus(Control target, Alignment pointer, bool isRound = false) => TutManager.IEFocusToTarget(target.Rect, pointer, isRound);
+    /// <param name="window">Given when all else in it can be pressed, too.</param>
+    protected static IEnumerator Focus(Control target, Alignment pointer, bool isRound = false, RectArea? window = null) =>
+        TutManager.IEFocusToTarget(target.Rect, pointer, isRound, window);
 
     /// <summary>Goes on when it holds, and ends the lesson when it never will.</summary>
     protected static IEnumerator Until(Func<bool> condition)
@@ -86,13 +88,14 @@ public partial class TutorialController(int pId)
     }
 
     /// <summary>Shows a button, and goes on when it has been pressed.</summary>
-    protected static IEnumerator Press(Button button, Alignment pointer, bool isRound = false)
+    /// <inheritdoc cref="Focus"/>
+    protected static IEnumerator Press(Button button, Alignment pointer, bool isRound = false, RectArea? window = null)
     {
         var isPressed = false;
         button.Clicked += OnPressed;
         try
         {
-            yield return Focus(button, pointer, isRound);
+            yield return Focus(button, pointer, isRound, window);
             yield return Until(() => isPressed);
         }
         finally { button.Clicked -= OnPressed; }

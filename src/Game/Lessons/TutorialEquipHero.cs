@@ -17,9 +17,10 @@ public sealed class TutorialEquipHero(int pId) : TutorialController(pId)
         yield return Open(place.BtnEquip, Alignment.Top, static () => MainPanel.SelectCharacterPanel, isRound: true);
         var chooser = MainPanel.SelectCharacterPanel!;
         TutManager.LockPanel(chooser);
+        chooser.Refresh();      // no cross now
         TutManager.ForgetWords();
         yield return Pause(1);
-        yield return Press(chooser.BtnSelect, Alignment.TopRight);
+        yield return Press(chooser.BtnSelect, Alignment.TopRight, window: chooser.window!.Frame);
         TutManager.UnlockPanel(chooser);
         chooser.Close();
 

@@ -13,7 +13,7 @@ public sealed class TutorialPrestige(int pId) : TutorialController(pId)
 
         var panel = MainPanel.GoHomePanel!;
         Say(Localization.ID.TUT_PRESTIGE_2, panel.btnDoubleReward, Alignment.Right);
-        yield return TutManager.IEFocusToTarget(panel.btnGoHome.Rect, Alignment.BotLeft, false, panel.window!.Frame);
+        yield return Focus(panel.btnGoHome, Alignment.BotLeft, window: panel.window!.Frame);
         yield return Until(() => !IsOpen(panel));
         Finish();
     }

@@ -10,11 +10,12 @@ public sealed partial class TutorialsManager
     /// <summary>The last one.</summary>
     private (Vector2 Place, double Time, bool IsCaught) press;
 
-    /// <summary>Asked while the hand is there: clicks what it shows if the player has pressed that before, once. Where he may choose among several buttons it does not.</summary>
+    /// <summary>Asked while the hand is there: clicks what it shows if the player has pressed that before, once. Where he may choose among several buttons, none that costs something.</summary>
     public bool CountPress()
     {
         var (place, time, isCaught) = press;
-        if (!isCaught || World.Input.IsHeld || focus is not { Window: null } shown || World.Clock.UnscaledTime - time > PressSeconds || !IsHit(shown.Target, place)) return false;
+        if (!isCaught || World.Input.IsHeld || focus is not { } shown || World.Clock.UnscaledTime - time > PressSeconds || !IsHit(shown.Target, place)) return false;
+        if (shown.Window != null && shown.Target.Object.Get<Button>() is { Costs: true }) return false;
         press = default;
         PointerEvents.Of(World).ClickLate(place);
         return true;

@@ -77,7 +77,7 @@ public sealed partial class SelectCharacterPanel : MyVarrowBasePanel
     protected override void ShowData()
     {
         window!.Title.Text = Localization.Get(mKingOrHero ? Localization.P_TITLE_SELECT_LEADER : Localization.P_TITLE_SELECT_HERO).ToUpperInvariant();
-        window.Close!.SetActive(!mKingOrHero);
+        window.Close!.SetActive(!IsLock);
         var free = Candidates.Where(who => mKingOrHero || !Data.CurrentGameMode().isHeroEquipped(who.getId())).ToList();
         if (selectedHero == null || !free.Contains(selectedHero)) selectedHero = free.FirstOrDefault();
         tiles.Show(free, (tile, who, _) => tile.setData(who, SelectHero).IsChosen = who == selectedHero);

@@ -101,6 +101,24 @@ public sealed class HastyPupilTests : IDisposable
     }
 
     [Fact]
+    public void The_first_hero_can_be_chosen()
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
+        RunUntil(static () => Shown != null);
+        mouse.Click(Pupil.FindShining(game.World)!.Value);
+        RunUntil(static () => Shown != null && Shown == Main.SelectCharacterPanel?.BtnSelect.Rect);
+        var chooser = Main.SelectCharacterPanel!;
+        var first = chooser.selectedHero;
+        mouse.Click(mouse.PlaceOf(chooser.Object.FindComponentsInChildren<HeroSlotItem>()[1].Object.FindComponentInChildren<Button>()!));
+        game.Run(1);
+        var chosen = chooser.selectedHero!;
+        Assert.NotSame(first, chosen);
+        mouse.Click(mouse.PlaceOf(chooser.BtnSelect));
+        game.Run(1);
+        Assert.True(game.Mode.isHeroEquipped(chosen.getId()) && game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_14_EQUIP_HERO));
+    }
+
+    [Fact]
     public void Nobody_is_sent_home_by_a_press_that_a_break_has_caught()
     {
         Classroom.Begin(TutFlowsGroup.TUT_6_PRESTIGE);
