@@ -18,6 +18,13 @@ internal static class RewardText
         ? Utils.formatString(Localization.Get(Localization.ID.REWARD_DESCRIPTION_SPECIFIC_1), big.GetKKKString(), reward.GetName())
         : Of(reward.type, reward.id, reward.amount, reward.amount);
 
+    /// <summary>"(you have 26)" for power-ups, which wait where the shop does not show them. Empty with none.</summary>
+    public static string StockOf(RewardInfo reward)
+    {
+        var stock = reward.type == IDs.REWARD_TYPE_POWER_UP ? GameData.getInstance().shopItemGroup.GetPowerUpItemQuantity(reward.id) : 0;
+        return stock > 0 ? Utils.formatString(Localization.Get(Localization.ID.YOU_HAVE), stock) : "";
+    }
+
     /// <summary>What must come first before it is of any use: "(Hero rank 7)" for gear that its hero may not wear yet. Empty when nothing must.</summary>
     public static string NeedOf(RewardInfo reward)
     {

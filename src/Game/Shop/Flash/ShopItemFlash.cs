@@ -27,7 +27,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
         if (shown != null && shown != reward) TurnOver();
         shown = reward;
         thing.Init(reward);
-        mTxtReward.Text = Utils.JoinString("\n", RewardText.Of(reward), RewardText.NeedOf(reward));
+        mTxtReward.Text = Utils.JoinString("\n", RewardText.Of(reward), RewardText.NeedOf(reward), RewardText.StockOf(reward));
     }
 
     /// <summary>The fight goes on behind the shop, and may have given the hero his last card a moment ago: the player sees the other one first.</summary>
