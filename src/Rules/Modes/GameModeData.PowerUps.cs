@@ -9,6 +9,9 @@ public abstract partial class GameModeData
     public PowerUpData? getPowerUpByIndex(int pIndex) => mPowerUpManager.getDataByIndex<PowerUpData>(pIndex);
     public PowerUpData? getPowerUpById(int pId) => mPowerUpManager.getDataById<PowerUpData>(pId);
 
+    /// <summary>What the player has and can use here, all kinds together.</summary>
+    public int getPowerUpStock() => Enumerable.Range(0, getTotalPowerUps()).Select(getPowerUpByIndex).Sum(static it => it!.Unlocked ? it.stockNumber : 0);
+
     /// <summary>How long battle time lasts on the player's clock: as long as the boots do, it runs faster.</summary>
     /// <param name="pFrom">Where it begins, in battle time from now on.</param>
     public float getPlayerSeconds(float pBattleSeconds, float pFrom = 0)

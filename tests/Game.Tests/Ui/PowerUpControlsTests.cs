@@ -63,6 +63,25 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Empty(Flags);
     }
 
+    [Fact]
+    public void The_button_says_how_many_can_be_used()
+    {
+        game.Mode.getPowerUpById(IDs.POWER_UPS_AUTO_TAP)!.AddToStock(5);       // still locked
+        Assert.Equal("", Read());
+        shield.AddToStock(3);
+        boots.AddToStock(1);
+        Assert.Equal("x4", Read());
+        shield.Claim();
+        Assert.Equal("x3", Read());
+
+        string Read()
+        {
+            game.Run(0.1f);
+            var badge = UIControlHUD.instance!.BtnPowerUp.Object.FindComponentInChildren<WaitingBadge>()!;
+            return badge.Object.FindComponentsInChildren<Label>().Find(static label => label.Object.IsActiveInScene)?.Text ?? "";
+        }
+    }
+
     /// <summary>A click would use it, so it cannot be asked otherwise.</summary>
     [Fact]
     public void The_mouse_on_one_in_stock_reads_what_it_does()

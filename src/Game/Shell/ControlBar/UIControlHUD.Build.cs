@@ -62,6 +62,7 @@ public sealed partial class UIControlHUD
         goalsBadge = Wait(mBtnObjectivePanel, static () => Data.challengeGroup.HasSomethingToClaim() ? "!" : "");
         mBtnPowerUp = Square(bottomRight, "icon_powerup", Localization.ID.POWER_UP);
         mPowerUpPlace = mBtnPowerUp.Object.Add<CanvasGroup>();
+        Wait(mBtnPowerUp, static () => Data.CurrentGameMode().getPowerUpStock() is > 0 and var stock ? "x" + NumberText.Of(stock) : "", isCalm: true);
         mBtnUpgrade = Square(bottomRight, "icon_upgrade", Localization.ID.P_TITLE_UPGRADE_CHARACTER, ButtonColor.Gold);
         upgradeNotification = mBtnUpgrade.Object.Add<UpgradeNotification>(n => n.Badge = Kit.Badge(mBtnUpgrade.Object, 58, 50).Object.Parent!);
 
@@ -79,8 +80,8 @@ public sealed partial class UIControlHUD
         mItemShowOffContainer = Kit.Area(gains, new Spot(837, 182, 206, 324, Align.Right), "NewItems");
         mItemShowOffContainer.Object.Add<ColumnLayout>(l => l.Spacing = 12);
 
-        static WaitingBadge Wait(ExtButton button, Func<string> says) =>
-            Kit.Part<WaitingBadge>(button.Object, new Spot(button.Rect.Width / 2 - 6, button.Rect.Height / 2 - 6, 0, 0), badge => badge.Says = says);
+        static WaitingBadge Wait(ExtButton button, Func<string> says, bool isCalm = false) =>
+            Kit.Part<WaitingBadge>(button.Object, new Spot(button.Rect.Width / 2 - 6, button.Rect.Height / 2 - 6, 0, 0), badge => (badge.Says, badge.IsCalm) = (says, isCalm));
 
         ExtButton Small(string icon, ButtonColor color, string text = "")
         {

@@ -8,9 +8,12 @@ public sealed class WaitingBadge : DataView
     /// <summary>What it says; empty while nothing waits.</summary>
     public Func<string> Says { get; set; } = null!;
 
+    /// <summary>What waits may as well go on waiting: nothing red, nothing that hops.</summary>
+    public bool IsCalm { get; set; }
+
     protected override void Build()
     {
-        badge = Kit.Badge(Object, 0, 0);
+        badge = IsCalm ? Kit.Pill(Object, 14, 0, "", grows: Align.Left) : Kit.Badge(Object, 0, 0);
         Watch<ItemChangedEvent>();
         Watch<HasClaimableChallengeEvent>();
         EverySecond(Refresh);
