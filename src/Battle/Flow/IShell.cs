@@ -8,8 +8,11 @@ public interface IShell
     /// <summary>Otherwise the player is at home.</summary>
     bool InBattle { get; }
 
-    /// <summary>The player watches a show: the fight waits for him.</summary>
+    /// <summary>The player watches a show, or something else keeps him: the fight waits for him.</summary>
     bool StopsFight { get; }
+
+    /// <summary>A lesson leads the player, who can click nothing else.</summary>
+    bool IsTeaching { get; }
 
     /// <summary>The player has come home, or has left it.</summary>
     Action<int>? onUIModeChanged { get; set; }

@@ -24,6 +24,9 @@ public sealed partial class CourierController : IFixedUpdate
     /// <summary>On its way over the field, and not caught.</summary>
     public bool IsFlying => mCourierState is COURIER_STATE_MOVE_LEFT_TO_RIGHT or COURIER_STATE_MOVE_RIGHT_TO_LEFT;
 
+    /// <summary>It waits for whoever cannot catch it: he is asked something, or led by a lesson.</summary>
+    private bool IsHovering => !mActiveCourier || IsFlying && IShell.Current is { IsTeaching: true };
+
     private bool IsLeaving => mCourierState is COURIER_STATE_MOVE_MOVE_OUT or COURIER_STATE_HIT;
 
     /// <summary>It enters from the right. When it is under way already, it flies on for as long as if it had just come.</summary>
@@ -52,7 +55,7 @@ public sealed partial class CourierController : IFixedUpdate
     public void FixedUpdate(float step)
     {
         mCourier.animation.TimeScale = GameProperties.getInstance().getGameSpeed();
-        if (mCourierState != 0) CourierMove(mActiveCourier ? GameProperties.getInstance().getGameTimeDelta() : 0);
+        if (mCourierState != 0) CourierMove(IsHovering ? 0 : GameProperties.getInstance().getGameTimeDelta());
     }
 
     /// <param name="pSeconds">Battle time.</param>

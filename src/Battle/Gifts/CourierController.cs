@@ -13,7 +13,7 @@ public sealed partial class CourierController : Component
     private const int Pieces = 8, PiecesAfterShow = 16;
 
     private Courier mCourier = null!;
-    /// <summary>Stays where it is in the picture while the player is asked.</summary>
+    /// <summary>Off while the player is asked.</summary>
     private bool mActiveCourier = true;
     private bool mHasCourier = true;
 

@@ -42,7 +42,7 @@ public sealed class EquipHeroHub : Component
 
     private void updateSlotsVisiblity(int places)
     {
-        var hasFreeHero = GameData.getInstance().heroesGroup.getUnlockedHeroes().Exists(hero => !Mode.isHeroEquipped(hero.getId()));
+        var hasFreeHero = Mode.hasFreeHero();
         for (var i = 0; i < mSlots.Count; i++)
             mSlots[i].SetActive(mSlots[i].isEquipped() || hasFreeHero && i < places && (i == 0 || mSlots[i - 1].isEquipped()));
     }

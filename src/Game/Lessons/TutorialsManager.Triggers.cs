@@ -9,9 +9,12 @@ public sealed partial class TutorialsManager
     private const double SecondsToSpend = 40;
 
     /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
-    private bool IsResting => Main.IsGreetingDue
+    private bool IsResting => Main.IsGreetingDue || IsGathering
         || Main.ToldAt is { } toldAt && World.Clock.UnscaledTime - Math.Max(toldAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
             && !Data.CurrentGameMode().isNeedEquippKing();
+
+    /// <summary>A journey begins without heroes. Whoever has been on one knows how to fill the places.</summary>
+    private static bool IsGathering => Main.InBattle && Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
 
     private static GameData Data => GameData.getInstance();
 

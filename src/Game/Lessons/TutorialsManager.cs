@@ -25,7 +25,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private readonly List<TutorialController> mTutorials = [];
     private readonly HashSet<int> begun = [], triedAgain = [], putOff = [];
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
-    private double taughtAt;
+    private double taughtAt = double.NegativeInfinity;
 
     /// <summary>The lesson that the player has asked for.</summary>
     private int? hurried;
@@ -39,7 +39,10 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
 
     /// <summary>A lesson runs or is about to begin.</summary>
-    public static bool IsShowing => Instance is { mIsShowing: true } it && (!it.IsResting || it.mTutorials.Exists(static lesson => lesson.showing));
+    public static bool IsShowing => Instance is { mIsShowing: true } it && (!it.IsResting || it.IsLeading);
+
+    /// <summary>A lesson runs.</summary>
+    public bool IsLeading => mTutorials.Exists(static lesson => lesson.showing);
 
     private static TutFlowsGroup Records => GameData.getInstance().tutFlowsGroup;
 
@@ -79,7 +82,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     /// <summary>The player presses what a waiting lesson is about to show: it comes now, before all others, and that press counts.</summary>
     public void Hurry(int id)
     {
-        if (!mWaitingTutorials.Contains(id) || mTutorials.Exists(static lesson => lesson.showing) || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
+        if (!mWaitingTutorials.Contains(id) || IsLeading || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
         StopRoutines();
         int[] others = [.. mWaitingTutorials.Where(waiting => waiting != id)];
         mWaitingTutorials.Clear();

@@ -37,7 +37,10 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public bool InHome => mUIMode == MODE_HOME;
     public bool InBattle => mUIMode == MODE_BATTLE;
     public bool Initialized => mInitialized;
-    public bool StopsFight => InBattle && panelStack.Exists(static panel => panel is Game.IntermissionPanel or Game.OfflinePopup { HoldsBoss: true });
+    public bool StopsFight => InBattle
+        ? panelStack.Exists(static panel => panel is Game.IntermissionPanel or Game.OfflinePopup { HoldsBoss: true })
+        : TutorialsManager.Instance is { HoldsBoss: true };
+    public bool IsTeaching => TutorialsManager.Instance is { IsLeading: true };
 
     /// <summary>The back key is the message's while one lies over all else, also in the frame in which it closes.</summary>
     int IFrameCall.Priority => -1;

@@ -40,4 +40,7 @@ public abstract partial class GameModeData
     public int getTotalEquippedHeroes() => getEquippedHeroIds().Count();
 
     public bool hasFreePlace() => getTotalEquippedHeroes() < getTotalHeroCanEquip();
+
+    /// <summary>Somebody could join who does not fight yet.</summary>
+    public bool hasFreeHero() => GameData.getInstance().heroesGroup.getUnlockedHeroes().Exists(hero => !isHeroEquipped(hero.getId()));
 }

@@ -5,6 +5,7 @@ internal sealed class FixedShell : IShell
 {
     public bool InBattle { get; private set; } = true;
     public bool StopsFight => false;
+    public bool IsTeaching => false;
     public Action<int>? onUIModeChanged { get; set; }
 
     /// <summary>The player looks at the battle.</summary>

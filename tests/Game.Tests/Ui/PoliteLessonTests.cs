@@ -47,6 +47,54 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.True(IsPointing);
     }
 
+    /// <summary>He could not fight him. A game that is left alone still earns.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_boss_waits_for_whom_a_lesson_has_led_home(bool isOver)
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        var player = new MousePlayer(game);
+        player.PlayUntil(static _ => Main.TavernPanel is { IsShowing: true }, 30);
+        SendBoss();
+        var fought = game.Mode.getPlaySeconds();
+        if (isOver) player.PlayUntil(static _ => TutorialsManager.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM), 30);
+        game.Run(40, 0.1f);
+        Assert.Equal(fought, game.Mode.getPlaySeconds());
+        game.Run(40, 0.1f);
+        Assert.NotEqual(fought, game.Mode.getPlaySeconds());
+    }
+
+    [Fact]
+    public void The_places_of_a_new_journey_are_filled_first()
+    {
+        game.Battle!.prestige();
+        game.Run(15);
+        GameBattleInit.instance!.startGame(game.Mode);
+        game.Run(3);
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        game.Run(10);
+        Assert.False(Main.HintWidget is { IsRunning: true });
+        while (game.Mode.hasFreeHero() && game.Mode.hasFreePlace()) game.Mode.equipHero(game.Data.heroesGroup.getUnlockedHeroes().First(hero => !game.Mode.isHeroEquipped(hero.getId())).getId());
+        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+    }
+
+    /// <summary>Nobody could catch it.</summary>
+    [Fact]
+    public void The_courier_waits_for_the_end_of_a_lesson()
+    {
+        var courier = game.World.Find<CourierController>()!;
+        courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 3));
+        game.Run(1);
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.Run(200, 0.1f);
+        Assert.True(courier.IsFlying);
+        TutorialsManager.Instance!.StopAllTutorials();
+        game.Run(200, 0.1f);
+        Assert.False(courier.IsFlying);
+    }
+
     [Theory]
     [InlineData("shop")]
     [InlineData("daily gift")]
