@@ -15,7 +15,7 @@ public sealed partial class MainPanel
 
     private void MakeWayForClick()
     {
-        if (newcomer is not { } it || told is not { StaysShown: true } popup || World.Clock.UnscaledTime - it.CameAt > SecondsToNotice)
+        if (newcomer is not { } it || told is not MyVarrowBasePanel { StaysShown: true, IsAnswerSought: false } popup || World.Clock.UnscaledTime - it.CameAt > SecondsToNotice)
         {
             newcomer = null;
             return;

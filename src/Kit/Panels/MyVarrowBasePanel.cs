@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Varrow.Ui;
 
@@ -8,6 +9,9 @@ public class MyVarrowBasePanel : PanelController
     private const float FadeSeconds = 0.12f, SecondsToCome = 1, SecondsOfCalm = 0.6f, MostSeconds = 3;
 
     private Tween? fade;
+
+    /// <summary>Where the pointer was when the panel came.</summary>
+    private Vector2 cameUnder;
 
     public bool enableSFX = true;
 
@@ -31,6 +35,9 @@ public class MyVarrowBasePanel : PanelController
 
     public MyVarrowBasePanel() => enableFXTransition = true;
 
+    /// <summary>Who clicks on and on may come to a grave one by accident.</summary>
+    public bool IsAnswerSought => !isGrave && (Array.Exists(answers, IsSought) || window?.Close is { } cross && IsSought(cross));
+
     /// <summary>It is to be seen, and does not answer yet.</summary>
     protected bool WaitsForCalm => IsTransiting && (comesUnasked || isGrave);
 
@@ -51,22 +58,27 @@ public class MyVarrowBasePanel : PanelController
         while (calm.MoveNext()) yield return calm.Current;
     }
 
-    /// <summary>Until whoever clicked something else has seen what came in its place.</summary>
+    /// <summary>Until whoever clicked something else has seen what came in its place. Who has gone to an answer has seen it.</summary>
     /// <param name="since">By the unscaled clock.</param>
     protected IEnumerator WaitForCalm(double since, float mostSeconds = float.PositiveInfinity)
     {
-        for (var ready = since + SecondsToCome; World.Clock.UnscaledTime < ready;)
+        var ready = since + SecondsOfCalm;
+        while (World.Clock.UnscaledTime < (IsAnswerSought ? ready : Math.Max(ready, since + SecondsToCome)))
         {
             yield return null;
-            if (World.Input.IsHeld) ready = Math.Clamp(World.Clock.UnscaledTime + SecondsOfCalm, ready, since + mostSeconds);
+            if (World.Input.IsHeld && !IsAnswerSought) ready = Math.Min(World.Clock.UnscaledTime + SecondsOfCalm, since + mostSeconds);
         }
     }
+
+    /// <summary>The pointer has come to it since the panel is there: clicks there are meant for it.</summary>
+    protected bool IsSought(Control button) => button.IsRunning && IsOn(button, World.Input.Pointer) && !IsOn(button, cameUnder);
 
     protected override IEnumerator IE_HideFX() => Move(window?.Leave(), 0);
 
     protected override void BeforeShowing()
     {
         base.BeforeShowing();
+        cameUnder = World.Input.Pointer;
         if (window != null) window.IsCovered = false;
         if (enableSFX) World.FindSingleton<IUiSounds>()?.PanelOpened();
     }
@@ -91,6 +103,9 @@ public class MyVarrowBasePanel : PanelController
         if (window?.Close is { } cross) cross.LooksEnabled = !WaitsForCalm;
         foreach (var button in answers) button.LooksEnabled = button.Enabled && !WaitsForCalm;
     }
+
+    private bool IsOn(Control button, Vector2 pixel) =>
+        Matrix3x2.Invert(World.Cameras.ToScreen(DrawOrder.InterfaceView), out var back) && button.Rect.Contains(Vector2.Transform(pixel, back));
 
     private void CoverHost(bool isCovered)
     {

@@ -113,6 +113,29 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
+    [InlineData("season")]
+    [InlineData("milestone")]
+    [InlineData("rewards")]
+    public void Who_goes_to_an_answer_has_it_soon_however_he_hammers(string screen)
+    {
+        var (main, mouse) = (MainPanel.instance!, new Mouse(game));
+        game.World.Input.ReportPointer(Corner);
+        if (screen == "season") main.PushPanelToTop(EventNewsPopup.Template).Init(1);
+        else if (screen == "milestone") main.PushPanelToTop(MilestonePopup.Template).Init([Data.challengeGroup.GetMilestones()[0]]);
+        else main.ShowRewardsPopup(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 1));
+        var popup = main.TopPanel!;
+        game.Run(0.4f);
+        var place = mouse.PlaceOf(popup.Object.FindComponentsInChildren<ExtButton>().MaxBy(static button => button.IsRunning ? button.Rect.Width : 0)!);
+        for (var clicks = 0; clicks < 4; clicks++)
+        {
+            mouse.Click(place);
+            game.Run(0.1f);
+        }
+        game.Run(0.2f);
+        Assert.False(popup.IsShowing);
+    }
+
+    [Theory]
     [InlineData("power-ups", IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_SPEED)]
     [InlineData("smithy", IDs.REWARD_TYPE_UNLOCK_BUILDING, IDs.BUILDING_BLACKSMITH)]
     [InlineData("gold bag", IDs.REWARD_TYPE_UNLOCK_POWERUP, IDs.POWER_UPS_GOLD_BAG)]

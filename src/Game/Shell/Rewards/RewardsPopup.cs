@@ -5,7 +5,7 @@ namespace Varrow.Game;
 /// <summary>Reveals what the player was given, one after the other. It cannot be closed before the last one is out.</summary>
 public sealed partial class RewardsPopup : MyVarrowBasePanel
 {
-    private const float RevealSeconds = 0.3f, RestSeconds = 1, AlignStep = 0.05f, PulseSeconds = 0.3f;
+    private const float RevealSeconds = 0.3f, RestSeconds = 0.5f, AlignStep = 0.05f, PulseSeconds = 0.3f;
 
     private List<RewardInfo> mRewards = [];
     private string source = "";
@@ -107,6 +107,7 @@ public sealed partial class RewardsPopup : MyVarrowBasePanel
         // More has come meanwhile.
         if (mRewards != rewards) Reveal();
         yield return Wait.RealSeconds(RestSeconds);
+        if (!IsSought(btnBack!)) yield return Wait.RealSeconds(RestSeconds);        // he may still click what the popup has covered
         KeepOpen(false);
     }
 }
