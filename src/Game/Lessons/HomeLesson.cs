@@ -50,11 +50,9 @@ public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pI
     /// <summary>Shows a tab, and goes on when its page is open.</summary>
     protected static IEnumerator OpenTab(Tab tab, Alignment pointer)
     {
-        if (!tab.IsOn)
-        {
-            yield return Focus(tab, pointer);
-            yield return Until(() => tab.IsOn);
-        }
+        if (tab.IsOn) yield break;
+        yield return Focus(tab, pointer);
+        yield return Until(() => tab.IsOn);
         yield return Pause(1);
     }
 

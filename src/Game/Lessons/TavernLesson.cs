@@ -11,17 +11,17 @@ public abstract class TavernLesson(int pId) : HomeLesson(pId, IDs.BUILDING_TAVER
 
     protected IEnumerator EnterTavern() => Enter(static home => home.BtnTavern);
 
-    /// <summary>Shows a hero's tile, and goes on when the hero stands in the middle.</summary>
+    /// <summary>Shows a hero's tile, and goes on when the hero stands in the middle, as he may already.</summary>
     protected IEnumerator Choose(HeroData hero)
     {
         yield return null;
         Tavern.FocusToHeroSlot(hero);
+        if (Tavern.selectedHero == hero) yield break;
         if (Tavern.GetHeroSlot(hero) is not { } tile) yield return GiveUp();
         else
         {
             yield return Focus(tile.BtnSelect, Alignment.Right);
-            if (Tavern.selectedHero == hero) yield return Tap();
-            else yield return Until(() => Tavern.selectedHero == hero);
+            yield return Until(() => Tavern.selectedHero == hero);
         }
     }
 

@@ -155,6 +155,25 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.True(Main.GoHomePanel is { IsShowing: true } || Main.IsChoosingPowerUp);
     }
 
+    [Fact]
+    public void A_lesson_does_not_send_the_player_where_he_is_already()
+    {
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(2);
+        Main.ShowTavernPanel();
+        game.Run(1);
+        var (tavern, mouse) = (Main.TavernPanel!, new Mouse(game));
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        tavern.SelectHero(game.Data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!);
+        tavern.TabItem.IsOn = true;
+        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        Main.HideHint();
+        RunUntil(static () => IsPointing);
+        mouse.Click(mouse.PlaceOf(tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetAllGears()!.Find(static gear => gear.CanUpToNextRarity())!)!.BtnSelect));
+        game.Run(0.1f);
+        Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM));
+    }
+
     private void SendBoss()
     {
         var stage = game.Mode.CurrentStageData;
