@@ -145,7 +145,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 
     public void Update(float delta)
     {
-        btnBlackLayer.IsShown = !IsFree;
+        if (btnBlackLayer.IsShown == IsFree) RefreshOrders();       // the bar is back as soon as a panel begins to leave
         MeasureFrames();
         MakeWayForClick();
         TellNext();

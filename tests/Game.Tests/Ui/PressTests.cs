@@ -112,6 +112,21 @@ public sealed class PressTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_bar_answers_while_a_window_still_leaves()
+    {
+        var (main, mouse) = (MainPanel.instance!, new Mouse(game));
+        main.ShowHomeUI();
+        game.Run(1);
+        var goals = mouse.PlaceOf(UIControlHUD.instance!.BtnGoals);
+        main.ShowCastlePanel();
+        game.Run(1);
+        game.World.Input.ReportBack();
+        game.Run(0.05f);
+        mouse.Click(goals);
+        Assert.IsType<ChallengePanel>(main.TopPanel);
+    }
+
     [Theory]
     [InlineData("season")]
     [InlineData("milestone")]
