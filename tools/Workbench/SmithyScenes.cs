@@ -20,6 +20,7 @@ public sealed class SmithyScenes : SceneSet
             smith.Back();
         });
         Open("smithy/break", static smith => Lay(smith, 1, 1, 3, 4));
+        Open("smithy/refused", static smith => Lay(smith, 2, 2, 2, 2, 4));
         Open("smithy/breaking", static smith =>
         {
             Lay(smith, 1, 1, 3, 4);

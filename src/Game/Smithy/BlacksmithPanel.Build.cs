@@ -33,7 +33,7 @@ public sealed partial class BlacksmithPanel
         mForgingDim.HideAtOnce();
         mForgingDim.Button.Clicked += Back;
         mSmith = Kit.Part<SmithAtWork>(root, Middle);
-        mWorkingSlots = Kit.Part<WorkingSlots>(root, new Spot(-74, 65, 346, 344));
+        mWorkingSlots = Kit.Part<WorkingSlots>(root, new Spot(-74, 65, 346, 392));
         mWorkingSlots.onReturned = ReturnMaterial;
 
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_CRYSTAL) Refresh(); });

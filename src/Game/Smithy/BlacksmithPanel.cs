@@ -87,6 +87,7 @@ public sealed partial class BlacksmithPanel : HostPanel
         base.OnDisable();
         mForged = null;
         mForgingDim.HideAtOnce();
+        if (!TutorialsManager.IsShowing) MainPanel.instance?.HideHint();
     }
 
     private void ClearAnvil()
@@ -100,6 +101,8 @@ public sealed partial class BlacksmithPanel : HostPanel
         if (mWorkingSlots.FindFor(gearId, rarity) is not { } slot)
         {
             KitMotion.Shake(mWorkingSlots.Object.Rect!);
+            // The figures on the places promise room, but only for what lies there.
+            if (mWorkingSlots.GetFreeCapacity() > 0) MainPanel.instance!.ShowHint(Localization.Get(Localization.ID.ONLY_EQUAL_PIECES), mWorkingSlots.Object.Rect, Alignment.Bot, false);
             return;
         }
         add(slot);

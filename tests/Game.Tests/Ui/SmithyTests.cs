@@ -127,6 +127,21 @@ public sealed class SmithyTests : IDisposable
     }
 
     [Fact]
+    public void Room_that_is_only_for_equal_pieces_says_so()
+    {
+        Smith.AddElement(IDs.RARITY_UNCOMMON, 1);
+        Smith.AddElement(IDs.RARITY_RARE, 2);
+        Open(BlacksmithPanel.BlacksmithTab.Craft);
+        for (var i = 0; i < 5; i++) Press(Panel.GetMaterialElementSlots[IDs.RARITY_RARE - 1].BtnSelect);
+        Assert.False(MainPanel.instance!.HintWidget is { IsRunning: true });
+        Press(Panel.GetMaterialElementSlots[IDs.RARITY_UNCOMMON - 1].BtnSelect);
+        Assert.Equal((5, true), (Panel.GetTotalUsage(), MainPanel.instance.HintWidget!.IsRunning));
+        Panel.Close();
+        game.Run(1);
+        Assert.False(MainPanel.instance.HintWidget.IsRunning);
+    }
+
+    [Fact]
     public void New_places_come_at_once_and_what_was_chosen_stays()
     {
         Smith.rank = 1;
