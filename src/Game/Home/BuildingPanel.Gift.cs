@@ -20,10 +20,11 @@ public sealed partial class BuildingPanel
         RemoveMarker();
     }
 
+    /// <summary>It comes out, and moves on from a floor that builders have cleared, when no lesson keeps the player from it.</summary>
     private void PlaceGift()
     {
         var hasGift = Buildings.HasGift();
-        if (hasGift && mAssetHasGift is { CanHoldGift: true }) return;
+        if (hasGift && (mAssetHasGift is { CanHoldGift: true } || TutorialsManager.Instance is { IsLeading: true })) return;
         mAssetHasGift?.ForgetGift();
         mAssetHasGift = null;
         RemoveMarker();

@@ -95,6 +95,22 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.False(courier.IsFlying);
     }
 
+    [Fact]
+    public void A_hidden_gift_comes_out_when_it_can_be_taken()
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        var player = new MousePlayer(game);
+        player.PlayUntil(static _ => Main.InHome, 30);
+        game.Run(2);
+        Assert.False(IsOut());
+        player.PlayUntil(static _ => TutorialsManager.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM), 30);
+        Main.PopAllPanel();
+        game.Run(2);
+        Assert.True(IsOut());
+
+        bool IsOut() => game.World.Find<BuildingPanel>()!.Object.FindComponentsInChildren<BuildingStuffView>().Exists(static part => part.mActiveGift);
+    }
+
     [Theory]
     [InlineData("shop")]
     [InlineData("daily gift")]
