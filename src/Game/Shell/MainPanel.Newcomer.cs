@@ -8,9 +8,6 @@ public sealed partial class MainPanel
     /// <summary>Until then a click was meant for what the popup has covered.</summary>
     private const double SecondsToNotice = 0.6;
 
-    /// <summary>They do not make way again: nobody keeps them away by clicking on and on.</summary>
-    private readonly HashSet<News> madeWay = [];
-
     private (News What, Action Show, double CameAt)? newcomer;
 
     private void MakeWayForClick()
@@ -23,8 +20,7 @@ public sealed partial class MainPanel
         var place = World.Input.Pointer;
         if (!World.Input.WasPressed || popup is not MilestonePopup && popup.IsLock || FindCovered(popup, place) is not { } button) return;
         newcomer = null;
-        madeWay.Add(it.What);
-        news[it.What] = it.Show;
+        (news[it.What], busyAt) = (it.Show, World.Clock.UnscaledTime);      // it leaves first, also if it came only a frame ago
         if (popup is MilestonePopup celebration) celebration.Init([]);
         popup.Close();
         World.Delayed.When(() => !popup.IsShowing && !World.Input.IsHeld, () =>

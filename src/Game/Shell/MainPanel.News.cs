@@ -60,7 +60,7 @@ public sealed partial class MainPanel
             news.Remove(what);
             show();
             told = IsFree ? null : TopPanel;
-            newcomer = madeWay.Remove(what) ? null : (what, show, now);
+            newcomer = (what, show, now);
             return;
         }
     }

@@ -21,22 +21,24 @@ public sealed class NewcomerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("daily gift")]
-    [InlineData("milestone")]
-    public void A_click_in_the_moment_in_which_a_popup_comes_reaches_its_button_and_the_popup_comes_again(string news)
+    [InlineData("daily gift", 0.2f)]
+    [InlineData("milestone", 0.2f)]
+    [InlineData("milestone", 0)]
+    public void A_click_in_the_moment_in_which_a_popup_comes_reaches_its_button_and_the_popup_comes_again(string news, float seconds)
     {
         var upgrade = mouse.PlaceOf(Bar.BtnUpgrade);
         Tell(news);
         RunUntil(static () => Main.IsActive);
         var popup = Main.TopPanel!;
-        game.Run(0.2f);
+        game.Run(seconds);
         mouse.Click(upgrade);
         RunUntil(static () => Main.TopPanel is UpgradeSkillPanel);
         Main.UpgradeSkillPanel!.Close();
         RunUntil(() => Main.TopPanel == popup);
-        mouse.Click(upgrade);
+        game.Run(2);
+        (popup as MilestonePopup)?.mBtnClaim.Click();
         game.Run(1);
-        Assert.Same(popup, Main.TopPanel);
+        Assert.Equal(news != "milestone", popup.IsShowing);
     }
 
     [Fact]
