@@ -32,7 +32,11 @@ public sealed partial class TutorialsManager
             if (!Cover.IsFocusing) OpenHole();
             if (!CountPress()) RepeatWords(focus!.Value.Target);
         }
-        else if (isAsked || now - usableAt > CoveredSeconds) CloseHole();
+        else if (isAsked || now - usableAt > CoveredSeconds)
+        {
+            CloseHole();
+            if (isUsable && hurried != null) CountPress();      // before a boss, too
+        }
         return now - usableAt < (focus == null ? IdleSeconds : LostSeconds);
     }
 

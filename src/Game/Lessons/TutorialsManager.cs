@@ -168,7 +168,6 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private IEnumerator Show(TutorialController lesson)
     {
         lesson.showing = true;
-        hurried = null;
         begun.Add(lesson.id);
         onTutorialRun?.Invoke(lesson.id);
         var steps = StartRoutine(lesson.IEShow());
@@ -197,6 +196,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     {
         StopFocusing();
         words = null;
+        hurried = null;
         if (!leavesMessage) HideMessage();
         blockLayer.SetActive(false);
         while (mCurrentLockedPanels.Count > 0) UnlockPanel(mCurrentLockedPanels[0]);

@@ -150,6 +150,7 @@ public sealed class PoliteLessonTests : IDisposable
     /// <summary>Who has just been greeted would else wait for the lesson.</summary>
     [Theory]
     [InlineData(TutFlowsGroup.TUT_6_PRESTIGE, false)]
+    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE, true)]
     [InlineData(TutFlowsGroup.TUT_5_POWERUP, false)]
     [InlineData(TutFlowsGroup.TUT_5_POWERUP, true)]
     public void A_click_on_what_waits_for_its_lesson_brings_it_at_once_and_counts(int lesson, bool hasBoss)
