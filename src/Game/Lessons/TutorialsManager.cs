@@ -83,6 +83,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     public void Hurry(int id)
     {
         if (!mWaitingTutorials.Contains(id) || IsLeading || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
+        if (GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) == true) return;     // the way home waits for nobody
         StopRoutines();
         int[] others = [.. mWaitingTutorials.Where(waiting => waiting != id)];
         mWaitingTutorials.Clear();

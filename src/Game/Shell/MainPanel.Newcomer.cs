@@ -26,7 +26,7 @@ public sealed partial class MainPanel
         World.Delayed.When(() => !popup.IsShowing && !World.Input.IsHeld, () =>
         {
             if (FindButton(place) == button) PointerEvents.Of(World).ClickLate(place);
-        }, owner: Object);
+        }, breakWhen: () => popup.StaysShown, owner: Object);       // back already, before he has let go
     }
 
     /// <summary>The button that a click would reach if the popup were not there.</summary>

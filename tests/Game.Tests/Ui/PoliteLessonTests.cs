@@ -173,6 +173,18 @@ public sealed class PoliteLessonTests : IDisposable
     }
 
     [Fact]
+    public void On_the_way_home_no_click_brings_a_lesson()
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_5_POWERUP);
+        game.Battle!.prestige();
+        game.Run(1);
+        var mouse = new Mouse(game);
+        mouse.Click(mouse.PlaceOf(UIControlHUD.instance!.BtnPowerUp));
+        game.Run(1);
+        Assert.False(TutorialsManager.Instance!.IsLeading);
+    }
+
+    [Fact]
     public void A_lesson_does_not_send_the_player_where_he_is_already()
     {
         GameBattleInit.instance!.backToHomeScene();

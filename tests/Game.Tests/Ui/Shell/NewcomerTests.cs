@@ -42,6 +42,18 @@ public sealed class NewcomerTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_is_held_until_the_popup_is_back_is_not_clicked_later()
+    {
+        Tell("daily gift");
+        RunUntil(static () => Main.IsActive);
+        mouse.Click(mouse.PlaceOf(Bar.BtnUpgrade), 2);
+        Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
+        Main.TopPanel.Close();
+        game.Run(1);
+        Assert.False(Main.IsActive);
+    }
+
+    [Fact]
     public void Who_clicks_enemies_keeps_no_popup_away()
     {
         Tell("daily gift");
