@@ -120,6 +120,26 @@ public class RestoreTests
         Assert.Equal(gems, game.Data.currencyGroup.GetNumberValue(IDs.CURRENCY_GEM));
     }
 
+    /// <summary>There is no smithy in it yet.</summary>
+    [Fact]
+    public void A_lesson_that_still_waits_stays_with_its_game()
+    {
+        using var game = new Playthrough(RealContent.Pack, 1, documents: documents).Begin();
+        Classroom.LeaveOnly(TutFlowsGroup.TUT_9_BLACKSMITH);
+        var panel = OpenCloud(game);
+        Press(game, panel, Localization.ID.BACK_UP);
+        Classroom.Begin(TutFlowsGroup.TUT_9_BLACKSMITH);
+        var begun = 0;
+        TutorialsManager.Instance!.onTutorialRun += _ => begun++;
+        Press(game, panel, Localization.ID.RESTORE);
+        MainPanel.instance!.MessagesPopup!.BtnYes.Click();
+        game.Run(20);
+        Assert.Equal((false, 0), (game.Data.buildingGroup.blacksmithData.IsUnlocked(), begun));
+        TGame.raiseEvent(new TriggerTutorialEvent(TutFlowsGroup.TUT_9_BLACKSMITH));
+        game.Run(5);
+        Assert.Equal(1, begun);
+    }
+
     [Fact]
     public void Another_machine_asks_for_the_backup_at_its_start()
     {

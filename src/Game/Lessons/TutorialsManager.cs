@@ -55,12 +55,14 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         mTutorials.AddRange(TutFlowsGroup.All.Select(CreateSteps));
     }
 
-    public void Ready() { }
+    /// <summary>What was stopped goes on.</summary>
+    public void Ready() => BeginToShow();
 
     /// <summary>Another save was loaded: its player may know other things.</summary>
     public void ReInit()
     {
         StopAllTutorials();
+        mWaitingTutorials.Clear();
         putOff.Clear();
         CheckAtNextBattle();
     }

@@ -31,7 +31,7 @@ public sealed partial class GameInitializer
     public static void ImportCloudData()
     {
         // A lesson keeps the player's attention for as long as he likes, and the next game has its own.
-        TutorialsManager.Instance?.ReInit();
+        TutorialsManager.Instance?.StopAllTutorials();
         CoroutineUtil.StartCoroutine(IERestoreData(Import));
     }
 
@@ -58,6 +58,7 @@ public sealed partial class GameInitializer
                     return;
                 }
                 if (state is { } before) GameManager.instance?.setGameState(before);
+                TutorialsManager.Instance?.Ready();
                 main.ShowMessagePopup(MessagesPopup.CreateNotice(Localization.Get(text)));
             });
         });
