@@ -25,18 +25,18 @@ public sealed class MilestonePopup : MyVarrowBasePanel
 
     /// <summary>What the first one gives. A random target is drawn before it is shown.</summary>
     private RewardInfo? mReward;
+    private MilestoneData? drawnFor;
 
     public ExtButton mBtnClaim { get; private set; } = null!;
 
-    protected override bool HasData => mReward != null;
+    protected override bool HasData => mMilestones.Count > 0;
 
-    /// <summary>The one that is shown already keeps its reward.</summary>
+    /// <summary>The one that was shown already keeps its reward, also when the popup went before it was claimed.</summary>
     public void Init(List<MilestoneData> pData)
     {
-        var shown = mMilestones.FirstOrDefault();
         mMilestones.Clear();
         mMilestones.AddRange(pData);
-        if (shown == null || shown != mMilestones.FirstOrDefault()) mReward = DrawReward();
+        if (mMilestones.Count > 0 && mMilestones[0] != drawnFor) DrawReward();
         Lock(mMilestones.Count > 0);
         Refresh();
     }
@@ -124,12 +124,16 @@ public sealed class MilestonePopup : MyVarrowBasePanel
     {
         var (milestone, reward) = (mMilestones[0], mReward);
         mMilestones.RemoveAt(0);
-        mReward = DrawReward();
+        DrawReward();
         return milestone.Claim(reward!.type == milestone.baseData.rewardType ? reward.id : -1);      // money may be shown in its place
     }
 
     /// <summary>What the first milestone gives now: money in place of pieces for a pet that is whole.</summary>
-    private RewardInfo? DrawReward() => mMilestones.FirstOrDefault()?.GetReward().PrePickReward().Foresee();
+    private void DrawReward()
+    {
+        drawnFor = mMilestones.FirstOrDefault();
+        mReward = drawnFor?.GetReward().PrePickReward().Foresee();
+    }
 
     private void AddFlag(string name, int side)
     {

@@ -41,6 +41,24 @@ public sealed class NewcomerTests : IDisposable
         Assert.Equal(news != "milestone", popup.IsShowing);
     }
 
+    /// <summary>Whoever would like another one could else send the popup away until it brings that.</summary>
+    [Fact]
+    public void A_gift_that_was_drawn_stays_when_its_popup_makes_way()
+    {
+        foreach (var hero in game.Data.heroesGroup.mHeroesList) hero.unlock();
+        var milestone = game.Data.challengeGroup.GetMilestones().Find(static it => it.GetReward() is { type: IDs.REWARD_TYPE_EQUIPMENT_SETS, id: < 0 })!;
+        var popup = Main.PushPanelToTop(MilestonePopup.Template);
+        var gifts = new HashSet<string>();
+        for (var times = 0; times < 10; times++)
+        {
+            popup.Init([milestone]);
+            game.Run(0.1f);
+            gifts.Add(string.Join(' ', popup.Object.FindComponentsInChildren<Label>().Select(static label => label.Text)));
+            popup.Init([]);
+        }
+        Assert.Single(gifts);
+    }
+
     [Fact]
     public void A_button_that_is_held_until_the_popup_is_back_is_not_clicked_later()
     {
