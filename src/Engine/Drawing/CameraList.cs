@@ -21,6 +21,12 @@ public sealed class CameraList(InputState input)
     /// <summary>From the units of a view to pixels. A view without a camera is seen from the origin.</summary>
     public Matrix3x2 ToScreen(byte view) => Of(view)?.ToScreen ?? OrthoCamera.StandardToScreen(input.ScreenSize);
 
+    public Vector2 FromScreen(byte view, Vector2 pixel)
+    {
+        if (Of(view) is { } camera) return camera.ScreenToWorld(pixel);
+        return Matrix3x2.Invert(OrthoCamera.StandardToScreen(input.ScreenSize), out var back) ? Vector2.Transform(pixel, back) : default;
+    }
+
     internal void Join(OrthoCamera camera) => cameras.Add(camera);
     internal void Leave(OrthoCamera camera) => cameras.Remove(camera);
 

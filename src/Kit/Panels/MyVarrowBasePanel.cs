@@ -104,8 +104,7 @@ public class MyVarrowBasePanel : PanelController
         foreach (var button in answers) button.LooksEnabled = button.Enabled && !WaitsForCalm;
     }
 
-    private bool IsOn(Control button, Vector2 pixel) =>
-        Matrix3x2.Invert(World.Cameras.ToScreen(DrawOrder.InterfaceView), out var back) && button.Rect.Contains(Vector2.Transform(pixel, back));
+    private bool IsOn(Control button, Vector2 pixel) => button.Rect.Contains(World.Cameras.FromScreen(DrawOrder.InterfaceView, pixel));
 
     private void CoverHost(bool isCovered)
     {

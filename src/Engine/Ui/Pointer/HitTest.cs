@@ -13,7 +13,7 @@ internal struct HitTest(World world, Vector2 pixel)
     public byte View { get; private set; } = DrawOrder.InterfaceView;
 
     public void Test(Canvas canvas) =>
-        Test(canvas.Object, new Around(new DrawOrder(canvas.View, canvas.Layer, canvas.Order), PointIn(world, canvas.View, pixel), false, true));
+        Test(canvas.Object, new Around(new DrawOrder(canvas.View, canvas.Layer, canvas.Order), world.Cameras.FromScreen(canvas.View, pixel), false, true));
 
     /// <summary>Whether the point lies on some graphic of this object or below it, whatever covers it.</summary>
     public static bool IsOn(SceneObject item, PointerEvent pointer)
@@ -28,12 +28,6 @@ internal struct HitTest(World world, Vector2 pixel)
         foreach (var child in item.ChildList)
             if (IsOn(child, pointer)) return true;
         return false;
-    }
-
-    public static Vector2 PointIn(World world, byte view, Vector2 pixel)
-    {
-        if (world.Cameras.Of(view) is { } camera) return camera.ScreenToWorld(pixel);
-        return Matrix3x2.Invert(OrthoCamera.StandardToScreen(world.Input.ScreenSize), out var back) ? Vector2.Transform(pixel, back) : default;
     }
 
     private void Test(SceneObject item, in Around above)

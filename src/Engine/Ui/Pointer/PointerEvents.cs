@@ -177,7 +177,7 @@ public sealed class PointerEvents
 
     private void Hold(PointerEvent pointer)
     {
-        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
+        pointer.WorldPoint = world.Cameras.FromScreen(pointer.View, pointer.Position);
         // A list that is dragged by one of its buttons has left it.
         var owner = pointer.IsDragging ? pointer.DragTarget : pointer.ClickTarget ?? pointer.DownTarget ?? pointer.Pressed;
         SetEntered(pointer, owner.Exists() && HitTest.IsOn(owner, pointer) ? owner : null);
@@ -196,7 +196,7 @@ public sealed class PointerEvents
     private void Release(PointerEvent pointer)
     {
         pointer.IsHeld = false;
-        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
+        pointer.WorldPoint = world.Cameras.FromScreen(pointer.View, pointer.Position);
         // The click counts also when something has come to lie over the widget meanwhile.
         var clicked = !world.Input.WasInterrupted && pointer.ClickTarget.Exists() && HitTest.IsOn(pointer.ClickTarget, pointer) ? pointer.ClickTarget : null;
         Tell<IPointerUp>(Nearest<IPointerUp>(pointer.DownTarget ?? pointer.Pressed), pointer, static (handler, p) => handler.OnPointerUp(p));
@@ -218,7 +218,7 @@ public sealed class PointerEvents
             pointer.View = view;
             pointer.Look = Look(pointer.Position);      // anew: the search may have arranged a layout
         }
-        pointer.WorldPoint = HitTest.PointIn(world, pointer.View, pointer.Position);
+        pointer.WorldPoint = world.Cameras.FromScreen(pointer.View, pointer.Position);
         SetEntered(pointer, pointer.Over);
     }
 

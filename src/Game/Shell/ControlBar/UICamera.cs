@@ -10,13 +10,12 @@ public static partial class UICamera
         Move(pUIObject.WorldCenter, DrawOrder.InterfaceView, DrawOrder.WorldView);
 
     /// <summary>The place in the interface under a pixel of the window.</summary>
-    public static Vector2 GetPointInInterface(Vector2 pPixel) =>
-        Matrix3x2.Invert(World.Current.Cameras.ToScreen(DrawOrder.InterfaceView), out var back) ? Vector2.Transform(pPixel, back) : default;
+    public static Vector2 GetPointInInterface(Vector2 pPixel) => World.Current.Cameras.FromScreen(DrawOrder.InterfaceView, pPixel);
 
     private static Vector3 Move(Vector2 place, byte from, byte to)
     {
         var cameras = World.Current.Cameras;
         var pixel = Vector2.Transform(place, cameras.ToScreen(from));
-        return Matrix3x2.Invert(cameras.ToScreen(to), out var back) ? new Vector3(Vector2.Transform(pixel, back), 0) : default;
+        return new Vector3(cameras.FromScreen(to, pixel), 0);
     }
 }
