@@ -9,9 +9,6 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     private const int Pieces = 10, DoublePieces = 20;
     private const float CountSeconds = 0.8f;
 
-    /// <summary>A game that is left alone still earns.</summary>
-    private const double MostSecondsOfBoss = 60;
-
     public static readonly PanelTemplate<OfflinePopup> Template = new("OfflinePopup");
 
     private Label mTxtPassedStage = null!, mTxtBonusGoldRate = null!, words = null!;
@@ -19,17 +16,14 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     private SceneObject stats = null!;
     private int mStage;
 
-    /// <summary>The popup, or the last gold.</summary>
-    private double cameAt;
-
     public ExtButton BtnOk => mBtnOk;
     public ExtButton BtnDoubleOk => mBtnDoubleOk;
 
     /// <summary>Lost if the player leaves the show that now runs.</summary>
     public static BigNumberAlpha StakedGold => Mode.stakedOfflineGold * BonusRate;
 
-    /// <summary>A boss and his clock wait for the answer.</summary>
-    public bool HoldsBoss => GameManager.instance?.isFightingBoss() == true && World.Clock.UnscaledTime - cameAt < MostSecondsOfBoss;
+    /// <summary>When the popup came, or the last gold.</summary>
+    public double CameAt { get; private set; }
 
     protected override bool HasData => Mode.owedOfflineGold.HasValue();
 
@@ -43,7 +37,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     public void Init(BigNumberAlpha pGold, int pStage)
     {
         Mode.owedOfflineGold += pGold;
-        (mStage, cameAt) = (pStage, World.Clock.UnscaledTime);
+        (mStage, CameAt) = (pStage, World.Clock.UnscaledTime);
         Lock(true);
         Refresh();
     }
@@ -109,7 +103,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     protected override void BeforeShowing()
     {
         base.BeforeShowing();
-        cameAt = World.Clock.UnscaledTime;
+        CameAt = World.Clock.UnscaledTime;
     }
 
     protected override void AfterHiding()

@@ -7,15 +7,11 @@ public sealed partial class TutorialsManager
 {
     private const double PressSeconds = 1.75;
 
-    /// <summary>After the last press, or the lesson: a game that is left alone still earns.</summary>
-    private const double MostSecondsOfBoss = 60;
-
     /// <summary>The last one.</summary>
     private (Vector2 Place, double Time, bool IsCaught) press;
 
-    /// <summary>Whom a lesson has led home could not fight him, and may look round there afterwards.</summary>
-    public bool HoldsBoss => World.Clock.UnscaledTime - (IsLeading ? press.Time : taughtAt) < MostSecondsOfBoss
-        && GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning();
+    /// <summary>When the player followed a lesson the last time.</summary>
+    public double FollowedAt => IsLeading ? press.Time : taughtAt;
 
     /// <summary>Asked while the hand is there: clicks what it shows if the player has pressed that before, once. Where he may choose among several buttons, none that costs something.</summary>
     public bool CountPress()

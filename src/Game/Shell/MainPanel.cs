@@ -10,6 +10,9 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     private const int OrdersPerPanel = 10, FadeOrder = 950, QuestionOrder = TutorialsManager.MessageOrder + OrdersPerPanel;
     private const float FadeSeconds = 1.5f;
 
+    /// <summary>So long a boss and his clock wait for who is greeted or led by a lesson. A game that is left alone still earns.</summary>
+    private const double MostSecondsOfBoss = 60;
+
     /// <summary>How long the player fights before the game asks for a like.</summary>
     private const float SecondsToLikeOffer = 3;
 
@@ -37,10 +40,16 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     public bool InHome => mUIMode == MODE_HOME;
     public bool InBattle => mUIMode == MODE_BATTLE;
     public bool Initialized => mInitialized;
-    public bool StopsFight => InBattle
-        ? panelStack.Exists(static panel => panel is Game.IntermissionPanel or Game.OfflinePopup { HoldsBoss: true })
-        : TutorialsManager.Instance is { HoldsBoss: true };
+    public bool StopsFight => InBattle && panelStack.Exists(static panel => panel is Game.IntermissionPanel) || HoldsBoss;
     public bool IsTeaching => TutorialsManager.Instance is { IsLeading: true };
+
+    private bool HoldsBoss => GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning()
+        && KeptAt is { } keptAt && World.Clock.UnscaledTime - keptAt < MostSecondsOfBoss;
+
+    /// <summary>When something has kept the player from the fight: in battle the greeting, at home a lesson, after which he may look round.</summary>
+    private double? KeptAt => InBattle
+        ? (panelStack.Find(static panel => panel is Game.OfflinePopup) as Game.OfflinePopup)?.CameAt
+        : TutorialsManager.Instance?.FollowedAt;
 
     /// <summary>The back key is the message's while one lies over all else, also in the frame in which it closes.</summary>
     int IFrameCall.Priority => -1;

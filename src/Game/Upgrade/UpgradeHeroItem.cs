@@ -35,7 +35,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
     private BigNumberAlpha Damage => mData!.calcStrike(mData.getHeroData().getLevel());
 
     /// <summary>LEVEL UP costs a multiple of what the levels before it did: whoever fills the bar by holding can stop there.</summary>
-    private bool LeapsNext => mData?.getHeroData() is { } unit && LogicGeneral.isReachLevelMilestone(unit);
+    private bool IsLevelUpNext => mData?.getHeroData() is { } unit && LogicGeneral.isReachLevelMilestone(unit);
 
     private static GameModeData Mode => GameData.getInstance().CurrentGameMode();
 
@@ -59,7 +59,7 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         if (!mTouchDown) return;
         mTotalHoldSeconds += World.Clock.UnscaledDelta;
         mTouchSecondsElapsed += World.Clock.UnscaledDelta;
-        var interval = LeapsNext ? HOLD_INTERVAL_START : Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
+        var interval = IsLevelUpNext ? HOLD_INTERVAL_START : Math.Max(HOLD_INTERVAL_START - HOLD_INTERVAL_ACCEL * mTotalHoldSeconds, HOLD_INTERVAL_MIN);
         var isAllIn = mTotalHoldSeconds >= ALL_IN_SECONDS;
         if (!isAllIn && mTouchSecondsElapsed <= interval) return;
         mTouchSecondsElapsed = Math.Max(0, mTouchSecondsElapsed - interval);
