@@ -19,9 +19,6 @@ public partial class PanelController : PanelStack
     /// <summary>Plays its effects, and reacts to nothing meanwhile.</summary>
     public bool enableFXTransition;
 
-    /// <summary>The player clicks on and on until it is gone. One click too many is not meant for what lies below.</summary>
-    public bool isClickedAway;
-
     public Button? btnBack;
 
     private bool mIsShowing, mIsTransiting, mIsLock;
@@ -49,9 +46,6 @@ public partial class PanelController : PanelStack
     }
 
     public byte CanvasLayer { get => Canvas.EffectiveOrder.Layer; set => Canvas.Layer = value; }
-
-    /// <summary>What is in front once it has gone: another panel beside it, or the one that held it. The root has nothing to click.</summary>
-    private PanelController? Below => mParentPanel?.TopPanel ?? (mParentPanel is PanelController { mParentPanel: not null } host ? host : null);
 
     /// <summary>Whether it will be seen once nothing moves any more.</summary>
     public bool StaysShown => mIsHiding ? mShowsAgain : mIsShowing;
@@ -115,7 +109,6 @@ public partial class PanelController : PanelStack
     {
         LockWhileTransiting(false);
         mIsShowing = false;
-        if (isClickedAway) Below?.Rest();
         if (useOnce) World.Delayed.After(DestroyDelay, DestroyIfHidden, owner: Object);
     }
 
@@ -123,17 +116,6 @@ public partial class PanelController : PanelStack
     {
         mIsTransiting = value;
         if (enableFXTransition && (value || mCanvasGroup != null)) CanvasGroup.Interactable = !value;
-    }
-
-    /// <summary>The pointer itself holds back only the second of two quick clicks: whoever clicks on and on may do so slowly.</summary>
-    private void Rest()
-    {
-        var transition = mTransition;
-        LockWhileTransiting(true);
-        World.Delayed.After(PointerEvents.DoubleClickSeconds, () =>
-        {
-            if (transition == mTransition) LockWhileTransiting(false);
-        }, unscaled: true, owner: Object);
     }
 
     protected override void OnCreate()

@@ -45,7 +45,6 @@ public sealed partial class RewardsPopup
 
     protected override void Build()
     {
-        isClickedAway = true;
         band = Kit.Area(Object, new Spot(0, BandY, 0, BandHeight), "Band").Object;
         Widen(band.Rect!);
         Stripe(8, KitColors.Ink);

@@ -31,7 +31,6 @@ public sealed partial class ChestOpenPopup
     protected override void Build()
     {
         enableSFX = false;      // the chest has a sound of its own
-        isClickedAway = true;
         var dark = Kit.Area(Object, Spot.Fill(-200), "Dark").Object;
         dark.Add<Image>(i => i.Tint = Color.Rgb(0x150C28).WithAlpha(0.86f));
         mBtnOpen = dark.Add<Button>();
