@@ -22,9 +22,6 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     /// <summary>Lost if the player leaves the show that now runs.</summary>
     public static BigNumberAlpha StakedGold => Mode.stakedOfflineGold * BonusRate;
 
-    /// <summary>When the popup came, or the last gold.</summary>
-    public double CameAt { get; private set; }
-
     protected override bool HasData => Mode.owedOfflineGold.HasValue();
 
     private static AdsHelper Ads => AdsHelper.instance;
@@ -37,7 +34,7 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     public void Init(BigNumberAlpha pGold, int pStage)
     {
         Mode.owedOfflineGold += pGold;
-        (mStage, CameAt) = (pStage, World.Clock.UnscaledTime);
+        mStage = pStage;
         Lock(true);
         Refresh();
     }
@@ -98,12 +95,6 @@ public sealed class OfflinePopup : MyVarrowBasePanel
     {
         World.Life.Noticed -= OnNotice;
         base.OnDestroy();
-    }
-
-    protected override void BeforeShowing()
-    {
-        base.BeforeShowing();
-        CameAt = World.Clock.UnscaledTime;
     }
 
     protected override void AfterHiding()

@@ -10,7 +10,7 @@ public sealed partial class TutorialsManager
 
     /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
     private bool IsResting => Main.IsGreetingDue || IsGathering
-        || Main.ToldAt is { } toldAt && World.Clock.UnscaledTime - Math.Max(toldAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
+        || Main.GreetedAt is { } greetedAt && World.Clock.UnscaledTime - Math.Max(greetedAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
             && !Data.CurrentGameMode().isNeedEquippKing();
 
     /// <summary>A journey begins without heroes. Whoever has been on one knows how to fill the places.</summary>

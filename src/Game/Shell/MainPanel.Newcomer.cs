@@ -8,19 +8,15 @@ public sealed partial class MainPanel
     /// <summary>Until then a click was meant for what the popup has covered.</summary>
     private const double SecondsToNotice = 0.6;
 
-    private (News What, Action Show, double CameAt)? newcomer;
+    /// <summary>What begins before a popup comes ends before, too.</summary>
+    private bool IsPressingButton => World.Input is { IsHeld: true, ShowsHand: true };
 
     private void MakeWayForClick()
     {
-        if (newcomer is not { } it || told is not MyVarrowBasePanel { StaysShown: true, IsAnswerSought: false } popup || World.Clock.UnscaledTime - it.CameAt > SecondsToNotice)
-        {
-            newcomer = null;
-            return;
-        }
+        if (!World.Input.WasPressed || told is not { Popup: MyVarrowBasePanel { StaysShown: true, IsAnswerSought: false } popup } it || World.Clock.UnscaledTime - it.CameAt > SecondsToNotice) return;
         var place = World.Input.Pointer;
-        if (!World.Input.WasPressed || popup is not MilestonePopup && popup.IsLock || FindCovered(popup, place) is not { } button) return;
-        newcomer = null;
-        (news[it.What], busyAt) = (it.Show, World.Clock.UnscaledTime);      // it leaves first, also if it came only a frame ago
+        if (popup is not MilestonePopup && popup.IsLock || FindCovered(popup, place) is not { } button) return;
+        news[it.What] = it.Show;
         if (popup is MilestonePopup celebration) celebration.Init([]);
         popup.Close();
         World.Delayed.When(() => !popup.IsShowing && !World.Input.IsHeld, () =>

@@ -15,8 +15,8 @@ public sealed partial class MainPanel
     private readonly SortedList<News, Action> news = [];
     private double busyAt = -SecondsBetweenNews;
 
-    /// <summary>The popup that came last, as long as it is there.</summary>
-    private PanelController? told;
+    /// <summary>The popup that came last by itself, and when.</summary>
+    private (News What, Action Show, PanelController Popup, double CameAt)? told;
 
     private bool IsAtLeisure => hasBattle && IsFree && !IsChoosingPowerUp && !TutorialsManager.IsShowing && !BattleNews.IsTelling
         && TransitionFXController.Instance is not { Transiting: true }
@@ -25,8 +25,8 @@ public sealed partial class MainPanel
     /// <summary>The player has come back for his gold. No lesson begins before he is greeted.</summary>
     public bool IsGreetingDue => news.ContainsKey(News.Gold) && IsTimeFor(News.Gold);
 
-    /// <summary>When the last popup was there, since the player was greeted; null before.</summary>
-    public double? ToldAt { get; private set; }
+    /// <summary>When the greeting, or what came right after it, was still there; null before.</summary>
+    public double? GreetedAt { get; private set; }
 
     /// <summary>The popup owes the gold from now on, also while it waits.</summary>
     public void ShowOfflinePopup(BigNumberAlpha gold, int stage)
@@ -34,35 +34,42 @@ public sealed partial class MainPanel
         if (gold + GameData.getInstance().CurrentGameMode().owedOfflineGold <= LeastOfflineGold) return;
         var popup = CreatePanel(Game.OfflinePopup.Template);
         popup.Init(gold, stage);
-        if (popup.IsShowing) PushPanelToTop(popup);
-        else Tell(News.Gold, () => PushPanelToTop(popup));
+        if (popup.IsShowing) Show(News.Gold, Greet);
+        else
+        {
+            Tell(News.Gold, Greet);
+            TellNext();     // before he sees anything else
+        }
+
+        void Greet() => PushPanelToTop(popup);
     }
 
     /// <summary>Nobody owes it any more.</summary>
     private void ForgetGold() => news.Remove(News.Gold);
 
-    private void Tell(News what, Action show)
-    {
-        news[what] = show;
-        TellNext();
-    }
+    /// <summary>It comes as soon as its turn has come.</summary>
+    private void Tell(News what, Action show) => news[what] = show;
 
     private void TellNext()
     {
         var now = World.Clock.UnscaledTime;
-        if (!IsAtLeisure) busyAt = now;
-        if (told is not { IsShowing: true }) told = null;
-        else if (told is Game.OfflinePopup || ToldAt != null) ToldAt = now;
-        if (news.Count == 0 || now - busyAt < SecondsBetweenNews) return;
+        var isTelling = told is { Popup.IsShowing: true };
+        if (isTelling && (told!.Value.What == News.Gold || now - GreetedAt < 2 * SecondsBetweenNews)) GreetedAt = now;
+        if (isTelling || !IsAtLeisure) busyAt = now;
+        if (now - busyAt < SecondsBetweenNews || IsPressingButton) return;
         foreach (var (what, show) in news)
         {
             if (!IsTimeFor(what)) continue;
             news.Remove(what);
-            show();
-            told = IsFree ? null : TopPanel;
-            newcomer = (what, show, now);
+            Show(what, show);
             return;
         }
+    }
+
+    private void Show(News what, Action show)
+    {
+        show();
+        told = IsFree ? null : (what, show, TopPanel!, World.Clock.UnscaledTime);
     }
 
     /// <summary>

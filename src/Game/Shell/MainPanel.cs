@@ -48,7 +48,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
 
     /// <summary>When something has kept the player from the fight: in battle the greeting, at home a lesson, after which he may look round.</summary>
     private double? KeptAt => InBattle
-        ? (panelStack.Find(static panel => panel is Game.OfflinePopup) as Game.OfflinePopup)?.CameAt
+        ? told is { What: News.Gold } greeting && Holds(greeting.Popup) ? greeting.CameAt : null
         : TutorialsManager.Instance?.FollowedAt;
 
     /// <summary>The back key is the message's while one lies over all else, also in the frame in which it closes.</summary>

@@ -161,6 +161,7 @@ public sealed class PoliteLessonTests : IDisposable
         game.Run(1);
         game.Data.gamePlayGroup.UnlockPrestigeFeature();
         Classroom.Begin(lesson);
+        game.Run(0.1f);
         Main.MileStonePopup?.Init([]);
         Main.PopAllPanel();
         game.Run(3);
@@ -170,6 +171,24 @@ public sealed class PoliteLessonTests : IDisposable
         mouse.Click(mouse.PlaceOf(button));
         game.Run(1.5f);
         Assert.True(Main.GoHomePanel is { IsShowing: true } || Main.IsChoosingPowerUp);
+    }
+
+    /// <summary>Only what comes right after the greeting belongs to it.</summary>
+    [Fact]
+    public void Who_was_greeted_long_ago_does_not_wait_for_lessons()
+    {
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        Main.ShowOfflinePopup(1000, 0);
+        game.Run(2);
+        Main.OfflinePopup!.BtnOk.Click();
+        game.Run(60);
+        while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
+        RunUntil(static () => Main.TopPanel is MilestonePopup);
+        game.Run(2);
+        Main.MileStonePopup!.mBtnClaim.Click();
+        Classroom.Begin(TutFlowsGroup.TUT_5_POWERUP);
+        game.Run(5);
+        Assert.True(TutorialsManager.Instance!.IsLeading);
     }
 
     [Fact]

@@ -60,6 +60,30 @@ public sealed class NewcomerTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_is_pressed_already_is_clicked_before_a_popup_comes()
+    {
+        Tell("daily gift");
+        mouse.Click(mouse.PlaceOf(Bar.BtnUpgrade), 1);
+        game.Run(0.2f);
+        Assert.IsType<UpgradeSkillPanel>(Main.TopPanel);
+    }
+
+    /// <summary>With ten frames a second a popup takes longer to leave than the game waits between two.</summary>
+    [Fact]
+    public void A_milestone_reached_while_the_last_one_leaves_is_celebrated_too()
+    {
+        Tell("milestone");
+        RunUntil(static () => Main.TopPanel is MilestonePopup { IsTransiting: false });
+        Main.MileStonePopup!.mBtnClaim.Click();
+        Tell("milestone");
+        game.Run(3, 0.1f);
+        Assert.Equal((true, 1), (Main.MileStonePopup.IsShowing, game.Data.challengeGroup.GetBreakableMilestones().Count));
+        Main.MileStonePopup.mBtnClaim.Click();
+        game.Run(3, 0.1f);
+        Assert.False(Main.IsActive);
+    }
+
+    [Fact]
     public void A_button_that_is_held_until_the_popup_is_back_is_not_clicked_later()
     {
         Tell("daily gift");
@@ -81,6 +105,15 @@ public sealed class NewcomerTests : IDisposable
             game.Run(0.1f);
         }
         Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
+    }
+
+    [Fact]
+    public void Of_two_that_come_together_the_more_important_is_first()
+    {
+        Tell("daily gift");
+        Tell("milestone");
+        game.Run(1);
+        Assert.IsType<MilestonePopup>(Main.TopPanel);
     }
 
     [Fact]
