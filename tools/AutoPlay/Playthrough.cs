@@ -47,10 +47,9 @@ public sealed class Playthrough : IDisposable
     {
         host.Frame(seconds);
         if (reported != null) throw new InvalidOperationException($"The game reports: {reported}");
-        // A run waits for its king.
-        if (!ChoosesKings || MainPanel.instance?.SelectCharacterPanel is not { IsShowing: true, IsLock: true } picker) return;
-        // Lessons choose heroes there.
-        if (Mode.isNeedEquippKing() && Data.leadersGroup.GetUnlockedLeaders().Find(leader => leader.getId() == King) is { } king && king != picker.selectedHero) picker.SelectHero(king);
+        // A run waits for its king. Lessons choose heroes there, which is up to the player.
+        if (!ChoosesKings || MainPanel.instance?.SelectCharacterPanel is not { IsShowing: true, IsLock: true } picker || !Mode.isNeedEquippKing()) return;
+        if (Data.leadersGroup.GetUnlockedLeaders().Find(leader => leader.getId() == King) is { } king && king != picker.selectedHero) picker.SelectHero(king);
         picker.BtnSelect.Click();
     }
 

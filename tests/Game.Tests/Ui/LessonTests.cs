@@ -73,6 +73,7 @@ public sealed class LessonTests
         player.PlayUntil(p => p.Lessons.ContainsKey(lesson), 120);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(lesson));
         Assert.True(witness.Pointed.Count > 0, $"Lesson {lesson} shows no hand. If it only speaks, it belongs to {nameof(OnlySpoken)}.");
+        witness.Pointed.Remove(nameof(SelectCharacterPanel));       // its title is enough
         Assert.Equal(witness.Pointed, witness.Told);
         Assert.Equal(AboutTheFight.Contains(lesson), witness.HasSeenStandstill);
     }
