@@ -144,7 +144,7 @@ public class KilledMidwayTests
         var player = new Player(game) { TapsPerSecond = 3 };
         for (var frame = 0; Main.BattleResultPopup is not { IsShowing: true }; frame++)
         {
-            Assert.InRange(frame, 0, 60 * dungeon.DungeonData!.baseData.time);
+            Assert.True(frame <= 60 * dungeon.DungeonData!.baseData.time, "The floor does not end.");
             game.Frame(1 / 30f);
             player.Play(1 / 30f);
         }

@@ -1,8 +1,12 @@
+using System.Runtime.CompilerServices;
+
 namespace Varrow.AutoPlay;
 
 /// <summary>The real game without a window, moved as fast as the machine can. It may be closed and started again.</summary>
 public sealed class Playthrough : IDisposable
 {
+    private const float Step = 1 / 60f, MostSeconds = 40;
+
     private readonly WorldServices services;
     private readonly HeadlessHost host;
     private string? reported;
@@ -53,19 +57,25 @@ public sealed class Playthrough : IDisposable
         picker.BtnSelect.Click();
     }
 
-    public void Run(float seconds, float step = 1f / 60)
+    public void Run(float seconds, float step = Step)
     {
         for (var frames = (int)MathF.Round(seconds / step); frames > 0; frames--) Frame(step);
+    }
+
+    /// <summary>Something that has to come by itself.</summary>
+    public void RunUntil(Func<bool> isDone, [CallerArgumentExpression(nameof(isDone))] string what = "")
+    {
+        for (var left = MostSeconds; !isDone(); left -= Step)
+        {
+            if (left <= 0) throw new TimeoutException($"After {MostSeconds} seconds this has not come true: {what}");
+            Frame(Step);
+        }
     }
 
     /// <summary>Runs until the battle stands.</summary>
     public Playthrough Begin()
     {
-        for (var frames = 0; !HasBattle; frames++)
-        {
-            if (frames == 1200) throw new TimeoutException("No battle has begun after 20 seconds.");
-            Frame(1f / 60);
-        }
+        RunUntil(() => HasBattle);
         return this;
     }
 

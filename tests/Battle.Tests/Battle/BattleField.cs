@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Varrow.Battle.Tests;
 
@@ -45,11 +46,11 @@ internal sealed class BattleField : IDisposable
     public void Play(float seconds) => Run.Play(seconds);
 
     /// <summary>Everything goes on until something has happened. It has ten seconds.</summary>
-    public void PlayUntil(Func<bool> hasHappened)
+    public void PlayUntil(Func<bool> hasHappened, [CallerArgumentExpression(nameof(hasHappened))] string what = "")
     {
         for (var frames = 600; !hasHappened(); frames--)
         {
-            Assert.True(frames > 0, "It has not happened.");
+            Assert.True(frames > 0, $"This has not happened: {what}");
             Run.Frame(1 / 60f);
         }
     }

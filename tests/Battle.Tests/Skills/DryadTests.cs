@@ -37,12 +37,12 @@ public sealed class DryadTests : IDisposable
         var dryad = Place(HealingFairies);
         var (friend, fallen) = (Friend(3000), Friend(5000));
         dryad.getSkillController()!.getSkillByIndex(HealingFairies)!.doSkill();
-        while (friend.Lost() == 3000 && dryad.getCharacterState().isState(CHARACTER_STATE.SKILL))
+        field.PlayUntil(() =>
         {
             if (!field.Game.getAliveTroops().Contains(fallen)) field.Game.getAliveTroops().Add(fallen);
             if (fallen.getCharacterState().isAlive()) fallen.lostHp(null, 10000);
-            field.Run.Frame(1 / 60f);
-        }
+            return friend.Lost() < 3000;
+        });
         Assert.Equal(2100, friend.Lost());
     }
 

@@ -97,7 +97,8 @@ public class BattleFlowTests
         }
         game.Battle.leaveBossFight();
         Assert.Equal(leapsOff, boss.Object.IsActive);
-        for (; boss.Object.IsActive; game.Frame(1 / 60f)) Assert.False(boss.canBeTarget(GameCharacterType.ALLIES));
+        game.RunUntil(() => !boss.Object.IsActive || boss.canBeTarget(GameCharacterType.ALLIES));
+        Assert.False(boss.Object.IsActive);
         AssertLedTo(game, 1, Left);
     }
 

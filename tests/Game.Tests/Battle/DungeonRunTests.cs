@@ -155,7 +155,7 @@ public sealed class DungeonRunTests : IDisposable
     public void Nothing_is_asked_that_the_choice_of_a_king_would_cover()
     {
         Enter();
-        while (!Main.InBattle) game.Frame(1 / 60f);
+        game.RunUntil(static () => Main.InBattle);
         game.World.Input.ReportBack();
         game.Run(5);
         Assert.Equal((IDs.MODE_DUNGEON, false), (game.Mode.getGameId(), Main.IsActive));
@@ -165,7 +165,7 @@ public sealed class DungeonRunTests : IDisposable
     public void Whoever_quits_hears_of_the_ticket()
     {
         Enter();
-        while (game.Battle?.isGameRunning() != true || game.Mode.getGameId() != IDs.MODE_DUNGEON) game.Frame(1 / 60f);
+        game.RunUntil(() => game.Battle?.isGameRunning() == true && game.Mode.getGameId() == IDs.MODE_DUNGEON);
         game.Run(1);
         game.World.Input.ReportBack();
         game.Run(0.5f);

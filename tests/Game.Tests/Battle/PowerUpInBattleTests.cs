@@ -111,7 +111,7 @@ public class PowerUpInBattleTests
         using var game = RealGame.BeginAt(30, 3);
         var (speed, battle) = (Use(game, IDs.POWER_UPS_SPEED), GameProperties.getInstance());
         game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
-        while (game.Battle.getAliveEnemies().Count > 0) game.Frame(1 / 60f);
+        game.RunUntil(() => game.Battle.getAliveEnemies().Count == 0);
         Assert.Equal(1, battle.getGameSpeed());
         game.Run(3);
         Assert.Equal(1 + speed.GetAttributeValue(IDs.ATT_POWER_UPS_SPEED_BONUS) / 100, battle.getGameSpeed());

@@ -25,7 +25,7 @@ public sealed class CasinoScreenTests : IDisposable
         var drums = Main.CasinoPanel.Object.FindComponentsInChildren<RouletteController>().ToList();
         for (var frame = 0; drums.Exists(drum => drum.isRolling); frame++)
         {
-            Assert.InRange(frame, 0, 15 * framesPerSecond);
+            Assert.True(frame <= 15 * framesPerSecond, "The drums do not stop.");
             game.Frame(1f / framesPerSecond);
         }
         foreach (var (i, reward) in drawn.Index())

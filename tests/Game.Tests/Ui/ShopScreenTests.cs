@@ -228,8 +228,9 @@ public sealed class ShopScreenTests : IDisposable
         mouse.Click(button);
         game.Run(pause);
         var purse = GameData.getInstance().currencyGroup.GetNumberValue(IDs.CURRENCY_GEM);
-        while (Shop.StackCount > 0 || MainPanel.instance!.TopPanel != Shop)
+        for (var clicks = 0; Shop.StackCount > 0 || MainPanel.instance!.TopPanel != Shop; clicks++)
         {
+            Assert.True(clicks < 100, "The rewards do not go.");
             mouse.Click(button);
             game.Run(pause);
         }

@@ -257,8 +257,9 @@ public sealed class TowerTests : IDisposable
     {
         var main = MainPanel.Template.Create(game.World.MakeCanvas());
         game.Data.CurrentGameMode().setCurrentStage(50);
-        while (game.Data.shopItemGroup.GetChests().TrueForAll(chest => chest.stockNumber == 0))
+        for (var gifts = 0; game.Data.shopItemGroup.GetChests().TrueForAll(chest => chest.stockNumber == 0); gifts++)
         {
+            Assert.True(gifts < 100, "No gift holds a chest.");
             Assert.Null(main.TopPanel);
             game.Time.Advance(Constants.BUILDING_REWARD_INTERVAL_MAX);
             game.Play(1);

@@ -89,10 +89,10 @@ public sealed class BattleControlTests : IDisposable
         game.Run(4, 0.05f);
         boss.btnFightOrLeave.Click();
         Assert.True(Mode.isBossLeave());
-        while (Mode.CurrentStageData.isBossWave()) game.Frame(0.05f);
+        game.RunUntil(static () => !Mode.CurrentStageData.isBossWave());
         if (!isLeaving)
         {
-            while (!boss.btnFightOrLeave.enabledExt) game.Frame(0.05f);
+            game.RunUntil(() => boss.btnFightOrLeave.enabledExt);
             Battle.poolsManager.freeAllEnemies();
             game.Frame(0.05f);
         }
@@ -101,7 +101,7 @@ public sealed class BattleControlTests : IDisposable
         Assert.Equal((false, boss.btnFightOrLeave), (boss.btnFightOrLeave.enabledExt, mouse.Under(place)?.GetAbove<ExtButton>()));
         mouse.Click(place);
         Assert.False(Mode.CurrentStageData.isBossWave());
-        for (var i = 0; i < 100 && !boss.btnFightOrLeave.enabledExt; i++) game.Frame(0.05f);
+        game.RunUntil(() => boss.btnFightOrLeave.enabledExt);
         Assert.Equal(!isLeaving, Mode.CurrentStageData.isBossWave());
     }
 
@@ -112,7 +112,7 @@ public sealed class BattleControlTests : IDisposable
         Mode.CurrentStageData.jumpStage(12);
         Mode.setBossLeave();
         Battle.startWave(Mode.CurrentStageData, false);
-        while (!boss.btnFightOrLeave.enabledExt) game.Frame(0.05f);
+        game.RunUntil(() => boss.btnFightOrLeave.enabledExt);
         Battle.onTowerDestroy(GameCharacterType.ALLIES);
         game.Run(1);
         boss.btnFightOrLeave.Click();
@@ -135,7 +135,7 @@ public sealed class BattleControlTests : IDisposable
         boss.btnFightOrLeave.Click();
         Assert.False(boss.btnFightOrLeave.enabledExt);
         Assert.True(Mode.isBossLeave());
-        for (var i = 0; i < 600 && !boss.btnFightOrLeave.enabledExt; i++) game.Run(0.05f, 0.05f);
+        game.RunUntil(() => boss.btnFightOrLeave.enabledExt);
         Assert.StartsWith("FIGHT", boss.btnFightOrLeaveCaptain.Text, StringComparison.Ordinal);
         Battle.prestige();
         Assert.Equal((false, 0f), (boss.Object.IsActive, game.World.Find<WaveHub>()!.waveProgress!.Value));

@@ -28,13 +28,13 @@ public sealed class NewcomerTests : IDisposable
     {
         var upgrade = mouse.PlaceOf(Bar.BtnUpgrade);
         Tell(news);
-        RunUntil(static () => Main.IsActive);
+        game.RunUntil(static () => Main.IsActive);
         var popup = Main.TopPanel!;
         game.Run(seconds);
         mouse.Click(upgrade);
-        RunUntil(static () => Main.TopPanel is UpgradeSkillPanel);
+        game.RunUntil(static () => Main.TopPanel is UpgradeSkillPanel);
         Main.UpgradeSkillPanel!.Close();
-        RunUntil(() => Main.TopPanel == popup);
+        game.RunUntil(() => Main.TopPanel == popup);
         game.Run(2);
         (popup as MilestonePopup)?.mBtnClaim.Click();
         game.Run(1);
@@ -87,7 +87,7 @@ public sealed class NewcomerTests : IDisposable
     public void A_button_that_is_held_until_the_popup_is_back_is_not_clicked_later()
     {
         Tell("daily gift");
-        RunUntil(static () => Main.IsActive);
+        game.RunUntil(static () => Main.IsActive);
         mouse.Click(mouse.PlaceOf(Bar.BtnUpgrade), 2);
         Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
         Main.TopPanel.Close();
@@ -138,14 +138,5 @@ public sealed class NewcomerTests : IDisposable
         }
         game.Data.checkinGroup.UnlockFeature();
         TGame.raiseEvent(new StartNewDayEvent(2, false));
-    }
-
-    private void RunUntil(Func<bool> isDone)
-    {
-        for (var frames = 0; !isDone(); frames++)
-        {
-            Assert.True(frames < 600);
-            game.Frame(Mouse.Step);
-        }
     }
 }
