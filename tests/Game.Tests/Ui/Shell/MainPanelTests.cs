@@ -72,28 +72,32 @@ public sealed class MainPanelTests : IDisposable
     [InlineData(true, 9)]
     [InlineData(false, 9)]
     [InlineData(false, 28)]
-    public void Clicks_that_were_meant_for_the_enemy_close_nothing_that_comes_unasked(bool isMessage, int clicksOnTheEnemy)
+    [InlineData(false, 28, true)]
+    public void Clicks_that_were_meant_for_the_enemy_close_nothing_that_comes_unasked(bool isMessage, int clicksOnTheEnemy, bool isUnderCross = false)
     {
+        var enemy = new Vector2(20, 20);
+        if (isUnderCross) enemy = Vector2.Transform(main.CreatePanel(Screen).window!.Close!.Rect.WorldCenter, game.World.Cameras.ToScreen(DrawOrder.InterfaceView));
+        game.World.Input.ReportPointer(enemy);
         if (isMessage) system.ShowMessagePopup(MessagesPopup.CreateNotice("The game could not be saved"));
         else
         {
             main.CreatePanel(Screen).comesUnasked = true;
             main.PushPanelToTop(Screen);
         }
-        for (var clicks = 0; clicks < clicksOnTheEnemy; clicks++) ClickBeside();
+        for (var clicks = 0; clicks < clicksOnTheEnemy; clicks++) Click();
         Assert.Equal(isMessage, system.IsOpen);
         Assert.Equal(!isMessage, main.IsActive);
 
         game.Play(0.7f);
-        ClickBeside();
+        Click();
         Run();
         Assert.False(system.IsOpen || main.IsActive);
 
-        void ClickBeside()
+        void Click()
         {
-            game.World.Input.ReportPress(new Vector2(20, 20));
+            game.World.Input.ReportPress(enemy);
             game.Play(0.05f);
-            game.World.Input.ReportRelease(new Vector2(20, 20));
+            game.World.Input.ReportRelease(enemy);
             game.Play(0.05f);
         }
     }

@@ -21,7 +21,7 @@ public sealed class NewcomerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("daily gift", 0.2f)]
+    [InlineData("daily gift", 0.5f)]
     [InlineData("milestone", 0.2f)]
     [InlineData("milestone", 0)]
     public void A_click_in_the_moment_in_which_a_popup_comes_reaches_its_button_and_the_popup_comes_again(string news, float seconds)
@@ -73,7 +73,7 @@ public sealed class NewcomerTests : IDisposable
     public void A_milestone_reached_while_the_last_one_leaves_is_celebrated_too()
     {
         Tell("milestone");
-        RunUntil(static () => Main.TopPanel is MilestonePopup { IsTransiting: false });
+        game.RunUntil(static () => Main.TopPanel is MilestonePopup { IsTransiting: false });
         Main.MileStonePopup!.mBtnClaim.Click();
         Tell("milestone");
         game.Run(3, 0.1f);
@@ -83,12 +83,16 @@ public sealed class NewcomerTests : IDisposable
         Assert.False(Main.IsActive);
     }
 
-    [Fact]
-    public void A_button_that_is_held_until_the_popup_is_back_is_not_clicked_later()
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(0.7f, Mouse.Step)]
+    public void A_click_that_ends_once_the_popup_was_seen_opens_nothing_below_it(float seconds, float holdSeconds)
     {
         Tell("daily gift");
         game.RunUntil(static () => Main.IsActive);
-        mouse.Click(mouse.PlaceOf(Bar.BtnUpgrade), 2);
+        game.Run(seconds);
+        mouse.Click(mouse.PlaceOf(Bar.BtnUpgrade), holdSeconds);
+        game.Run(1);
         Assert.IsType<DailyCheckinPanel>(Main.TopPanel);
         Main.TopPanel.Close();
         game.Run(1);
@@ -131,12 +135,7 @@ public sealed class NewcomerTests : IDisposable
 
     private void Tell(string news)
     {
-        if (news == "milestone")
-        {
-            while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
-            return;
-        }
-        game.Data.checkinGroup.UnlockFeature();
-        TGame.raiseEvent(new StartNewDayEvent(2, false));
+        if (news == "daily gift") game.Data.checkinGroup.UnlockFeature();
+        else while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
     }
 }
