@@ -36,7 +36,7 @@ public sealed class Cashier
     {
         var input = world.Input;
         if (!input.WasPressed) return;
-        var isSecond = input.Pointer == lastPress.Place && Now - lastPress.Time < PointerEvents.DoubleClickSeconds;
+        var isSecond = input.Pointer == lastPress.Place && Now - lastPress.Time < BuyButtonTMP.SecondsBetweenPurchases;
         lastPress = isSecond ? default : (input.Pointer, Now);
         if (isSecond) return;
         agreed.RemoveAll(price => Now > price.Until);

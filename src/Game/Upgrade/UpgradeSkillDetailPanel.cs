@@ -39,7 +39,7 @@ public sealed class UpgradeSkillDetailPanel : MyVarrowBasePanel
 
         txtDescription = Kit.Paragraph(root, places.Next(170).Inset(16, 0), "", 30, Align.Left);
         btnUpgrade = Kit.Button(root, places.Last(104) with { Width = 400 }, color: ButtonColor.Green).Says(Localization.ID.UPGRADE);
-        (btnUpgrade.RestSeconds, btnUpgrade.Costs) = (PointerEvents.DoubleClickSeconds, true);      // a star
+        (btnUpgrade.RestSeconds, btnUpgrade.Costs) = (BuyButtonTMP.SecondsBetweenPurchases, true);      // a star
         btnUpgrade.Clicked += onBtnUpgradeClick;
         txtMissing = Kit.Words(root, places.Rest, "", 26, Align.Center);
         txtMissing.Tint = KitColors.Secondary;

@@ -6,6 +6,9 @@ namespace Varrow.Ui;
 /// </summary>
 public class BuyButtonTMP : ExtButton
 {
+    /// <summary>The least, from a click to the next press: whoever clicks twice a second means each click.</summary>
+    public const float SecondsBetweenPurchases = 0.3f;
+
     public Image? imgCurrencyIcon;
     public Label? txtPrice;
 
@@ -16,7 +19,7 @@ public class BuyButtonTMP : ExtButton
     private bool mCheckedPadding;
     private bool mResizeLater;
 
-    public BuyButtonTMP() => (RestSeconds, Costs) = (PointerEvents.DoubleClickSeconds, true);
+    public BuyButtonTMP() => (RestSeconds, Costs) = (SecondsBetweenPurchases, true);
 
     public override Label? label => FindLabel(txtPrice);
 

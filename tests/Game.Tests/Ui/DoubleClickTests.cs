@@ -169,8 +169,11 @@ public sealed class DoubleClickTests : IDisposable
         Assert.True(lab.BuyArtifactPopup!.IsShowing);
     }
 
-    [Fact]
-    public void On_a_skill_it_spends_one_star()
+    /// <summary>Slower clicks are meant one by one.</summary>
+    [Theory]
+    [InlineData(0.2f, 1)]
+    [InlineData(0.5f, 2)]
+    public void On_a_skill_it_spends_one_star(float between, int spent)
     {
         var knight = Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
         knight.levelUpTo(100);
@@ -179,8 +182,8 @@ public sealed class DoubleClickTests : IDisposable
         Main.showUpgradeSkillDetailPanel(Main.Object.FindComponentsInChildren<UpgradeSkillButton>().First(static skill => skill.getData()?.CanUpgrade() == true));
         game.Run(1);
         var (stars, button) = (knight.skillPoint, Main.UpgradeSkillDetailPanel!.btnUpgrade);
-        Click(button);
-        Assert.Equal((stars - 1, true), (knight.skillPoint, button.enabledExt));
+        Click(button, between: between);
+        Assert.Equal((stars - spent, true), (knight.skillPoint, button.enabledExt));
     }
 
     /// <summary>With upgrades by one click, the skill below costs a star.</summary>

@@ -181,18 +181,25 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Contains(Main.PurchasePowerUpPanel.Object.FindComponentsInChildren<Label>(), label => label.Text.Contains($" {paid} gold"));
     }
 
-    [Fact]
-    public void A_double_click_buys_one()
+    [Theory]
+    [InlineData(2, 0.15f, 1)]
+    [InlineData(8, 0.2f, 1)]
+    [InlineData(8, 0.5f, 8)]
+    public void Hammering_buys_one_and_two_clicks_a_second_one_each(int clicks, float between, int bought)
     {
-        game.Data.currencyGroup.addGem(3 * PriceOf(boots));
+        game.Data.currencyGroup.addGem(9 * PriceOf(boots));
         Open(boots).onUseOrPurchase();
         game.Run(0.5f);
         var mouse = new Mouse(game);
-        for (var click = 0; click < 2; click++) mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
-        Assert.Equal(1, boots.totalBuyOfSesson);
+        for (var click = 0; click < clicks; click++)
+        {
+            mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy), 0.1f);
+            game.Run(between - 0.1f - Mouse.Step);
+        }
+        Assert.Equal(bought, boots.totalBuyOfSesson);
         game.Run(PointerEvents.DoubleClickSeconds);
         mouse.Click(mouse.PlaceOf(Main.PurchasePowerUpPanel!.btnBuy));
-        Assert.Equal(2, boots.totalBuyOfSesson);
+        Assert.Equal(bought + 1, boots.totalBuyOfSesson);
     }
 
     [Fact]
