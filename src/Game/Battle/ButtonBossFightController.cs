@@ -3,7 +3,7 @@ using System.Collections;
 namespace Varrow.Game;
 
 /// <summary>Leads to the stage's boss at once, or away from it.</summary>
-public sealed class ButtonBossFightController : Component, IPointerDown
+public sealed class ButtonBossFightController : Component, IPointerDown, IPointerUp
 {
     public enum STATE { NONE, FIGHT, LEAVE }
 
@@ -15,7 +15,10 @@ public sealed class ButtonBossFightController : Component, IPointerDown
     /// <summary>It has said the same since before this wave. Else an early press may be the second of two that leave a boss.</summary>
     private bool mStillSaysFight;
 
-    /// <summary>Pressed too early: the boss comes as soon as the button wakes.</summary>
+    /// <summary>FIGHT has been pressed since before this wave, which sends the button to sleep: it may miss the click.</summary>
+    private bool mOutlastsWave;
+
+    /// <summary>Pressed too early, or let go too late: the boss comes as soon as the button wakes.</summary>
     private bool mWantsFight;
 
     public ExtButton btnFightOrLeave { get; set; } = null!;
@@ -46,6 +49,7 @@ public sealed class ButtonBossFightController : Component, IPointerDown
         StopRoutines();
         if (!isShown) return;
         mStillSaysFight = !mIsBossWave && mCurrentState == STATE.FIGHT;
+        mOutlastsWave = mStillSaysFight && btnFightOrLeave.IsHeldDown;
         setCurrentState(mIsBossWave ? STATE.LEAVE : STATE.FIGHT);
         StartRoutine(ieDelayButtonClick());
     }
@@ -62,6 +66,13 @@ public sealed class ButtonBossFightController : Component, IPointerDown
     }
 
     public void OnPointerDown(PointerEvent pointer) => mWantsFight |= mStillSaysFight && !btnFightOrLeave.enabledExt;
+
+    /// <summary>A press that is let go beside the button is no click.</summary>
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        mWantsFight = (mWantsFight || mOutlastsWave) && Object.Rect!.Contains(pointer.WorldPoint);
+        mOutlastsWave = false;
+    }
 
     private void onWaveChange(WaveChangeEvent pEvent)
     {

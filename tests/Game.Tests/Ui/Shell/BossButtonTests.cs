@@ -1,0 +1,67 @@
+using System.Numerics;
+using Varrow.AutoPlay;
+
+namespace Varrow.Game.Tests;
+
+/// <summary>In the real game, with the mouse, before a boss whom the player has left.</summary>
+public sealed class BossButtonTests : IDisposable
+{
+    private const float Frame = 0.05f;
+
+    private readonly Playthrough game = RealGame.BeginAt(12, 0);
+    private readonly ButtonBossFightController boss;
+    private readonly Vector2 place;
+
+    public BossButtonTests()
+    {
+        boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
+        GameManager.instance!.startFightBossNow();
+        RunUntil(() => boss.btnFightOrLeave.enabledExt);
+        MainPanel.instance!.SetActive(false);       // with the news that lie over the button
+        place = new Mouse(game).PlaceOf(boss.btnFightOrLeave);
+    }
+
+    private bool IsBossThere => game.Mode.CurrentStageData.isBossWave();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The button sleeps in the first second of a wave.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1.5f, 0, true)]
+    [InlineData(0, 200, false)]
+    public void A_press_on_fight_counts_also_when_its_wave_ends_before_it(float secondsInNextWave, float beside, bool expected)
+    {
+        new Mouse(game).Click(place);
+        RunUntil(() => !IsBossThere && boss.btnFightOrLeave.enabledExt);
+        game.World.Input.ReportPress(place);
+        game.Frame(Frame);
+        game.Battle!.poolsManager.freeAllEnemies();
+        RunUntil(() => !boss.btnFightOrLeave.enabledExt);
+        game.Run(secondsInNextWave, Frame);
+        game.World.Input.ReportRelease(place + new Vector2(0, -beside));
+        game.Run(3, Frame);
+        Assert.Equal((expected, !expected), (IsBossThere, game.Mode.isBossLeave()));
+    }
+
+    [Fact]
+    public void The_second_press_of_two_that_leave_him_does_not_call_him_back_however_late_it_ends()
+    {
+        new Mouse(game).Click(place);
+        game.World.Input.ReportPress(place);
+        RunUntil(() => !IsBossThere);
+        game.Frame(Frame);
+        game.World.Input.ReportRelease(place);
+        game.Run(3, Frame);
+        Assert.False(IsBossThere);
+    }
+
+    private void RunUntil(Func<bool> condition)
+    {
+        for (var frames = 0; !condition(); frames++)
+        {
+            Assert.True(frames < 1200, "A minute was not enough.");
+            game.Frame(Frame);
+        }
+    }
+}
