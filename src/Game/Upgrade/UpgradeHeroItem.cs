@@ -101,6 +101,8 @@ public sealed class UpgradeHeroItem : DataView, IUpdate
         nextLeap.Tint = KitColors.Gain;
         btnUpgrade = Kit.PriceButton(root, new Spot(422, 0, 356, 88), Localization.Get(Localization.LEVEL_UP), "iconBigGold", "88.8UU");
         btnUpgrade.RestSeconds = 0;     // each press buys
+        // The next press may begin in the frame in which the last one ends. One that only lacks gold goes on.
+        btnUpgrade.StateChanged += () => mTouchDown &= btnUpgrade.IsHeldDown || !btnUpgrade.enabledExt;
         leap = Kit.Text(root, new Spot(-300, 0, 280, 60), "", 46);
         (leap.Tint, leap.Alpha) = (KitColors.Ring, 0);
         Watch<CurrencyChangeEvent>(onCurrencyChange);

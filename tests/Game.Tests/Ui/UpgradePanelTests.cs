@@ -61,6 +61,22 @@ public sealed class UpgradePanelTests : IDisposable
         Assert.Equal(11, Knight.getLevel());
     }
 
+    [Fact]
+    public void Each_press_buys_also_when_one_ends_and_the_next_begins_within_a_frame()
+    {
+        GiveGoldFor(9);
+        Open();
+        var pixel = PlaceOfButton;
+        for (var press = 0; press < 5; press++)
+        {
+            game.World.Input.ReportPress(pixel);
+            game.Frame(0.05f);
+            game.World.Input.ReportRelease(pixel);
+        }
+        game.Run(1);
+        Assert.Equal(6, Knight.getLevel());
+    }
+
     /// <summary>The next level costs a multiple of all before it.</summary>
     [Fact]
     public void Each_level_that_holding_buys_is_heard_and_it_rests_when_the_bar_is_full()
@@ -90,7 +106,9 @@ public sealed class UpgradePanelTests : IDisposable
         game.World.Input.ReportPress(pixel);
         game.Run(2);
         GiveGoldFor(1);
-        game.Run(1);
+        game.Run(0.2f);
+        Assert.Equal(2, Knight.getLevel());     // the hand has not been lifted: no new press buys at once
+        game.Run(0.8f);
         Assert.Equal(3, Knight.getLevel());
 
         game.World.Input.ReportRelease(pixel);
