@@ -16,7 +16,7 @@ public sealed class BossButtonTests : IDisposable
     {
         boss = game.World.Find<ButtonBossFightController>(includeInactive: true)!;
         GameManager.instance!.startFightBossNow();
-        RunUntil(() => boss.btnFightOrLeave.enabledExt);
+        game.RunUntil(() => boss.btnFightOrLeave.enabledExt);
         MainPanel.instance!.SetActive(false);       // with the news that lie over the button
         place = new Mouse(game).PlaceOf(boss.btnFightOrLeave);
     }
@@ -33,11 +33,11 @@ public sealed class BossButtonTests : IDisposable
     public void A_press_on_fight_counts_also_when_its_wave_ends_before_it(float secondsInNextWave, float beside, bool expected)
     {
         new Mouse(game).Click(place);
-        RunUntil(() => !IsBossThere && boss.btnFightOrLeave.enabledExt);
+        game.RunUntil(() => !IsBossThere && boss.btnFightOrLeave.enabledExt);
         game.World.Input.ReportPress(place);
         game.Frame(Frame);
         game.Battle!.poolsManager.freeAllEnemies();
-        RunUntil(() => !boss.btnFightOrLeave.enabledExt);
+        game.RunUntil(() => !boss.btnFightOrLeave.enabledExt);
         game.Run(secondsInNextWave, Frame);
         game.World.Input.ReportRelease(place + new Vector2(0, -beside));
         game.Run(3, Frame);
@@ -49,19 +49,10 @@ public sealed class BossButtonTests : IDisposable
     {
         new Mouse(game).Click(place);
         game.World.Input.ReportPress(place);
-        RunUntil(() => !IsBossThere);
+        game.RunUntil(() => !IsBossThere);
         game.Frame(Frame);
         game.World.Input.ReportRelease(place);
         game.Run(3, Frame);
         Assert.False(IsBossThere);
-    }
-
-    private void RunUntil(Func<bool> condition)
-    {
-        for (var frames = 0; !condition(); frames++)
-        {
-            Assert.True(frames < 1200, "A minute was not enough.");
-            game.Frame(Frame);
-        }
     }
 }
