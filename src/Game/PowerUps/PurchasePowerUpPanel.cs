@@ -7,6 +7,7 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
 
     private Image icon = null!;
     private Label tName = null!, tDescription = null!, tStockQuantity = null!, txtMissing = null!;
+    private ChipView purse = null!;
     private UsePowerUpButton? mUsePowerUpButton;
 
     public BuyButtonTMP btnBuy { get; private set; } = null!;
@@ -28,9 +29,11 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
         var places = new Column(window.Content.Inset(8, 12), 22);
         btnBuy = Captions.PriceButton(root, places.Last(118) with { Width = 500 }, Localization.ID.BUY, "iconBigGem");
         btnBuy.Clicked += onBtnBuyClick;
-        var stock = Kit.Stat(root, places.Last(58), 1, "icon_shop", textShare: 0.55f);
+        var line = places.Last(58);
+        var stock = Kit.Stat(root, line, 1, "icon_shop", textShare: 0.55f);
         (tStockQuantity, txtMissing) = (stock.Text, stock.Value);
         (txtMissing.Size, txtMissing.Tint) = (tStockQuantity.Size, KitColors.Secondary);
+        purse = Kit.Chip(root, new Row(line.Inset(7, 7)).Last(186), "", "");
         var head = new Row(places.Rest, 30);
         icon = Kit.Icon(Kit.Picture(root, head.Next(270), 3).Object, new Spot(0, 0, 220, 220), "");
         var words = new Column(head.Rest.Inset(0, 8), 12);
@@ -45,12 +48,17 @@ public sealed class PurchasePowerUpPanel : MyVarrowBasePanel
     protected override void ShowData()
     {
         var most = PowerUp.GetMaxBuyPerSesson();
+        var (currency, price) = (PowerUp.baseData.currencyId, PowerUp.baseData.defaultPrice);
+        var coin = GeneralSetting.instance.GetCurrencyIcon(currency, true);
         icon.SetIcon(GeneralSetting.instance.GetPowerUpIcon(PowerUp.getId()));
         tName.Text = PowerUp.GetName();
         tDescription.Text = PowerUpWords.Describe(PowerUp);
         tStockQuantity.Text = most > 0 ? Utils.formatString(Localization.Get(Localization.IN_STOCK), most - PowerUp.totalBuyOfSesson) : Localization.Get(Localization.NO_LIMIT);
-        btnBuy.SetPrice(NumberText.Of(PowerUp.baseData.defaultPrice), true, GeneralSetting.instance.GetCurrencyIcon(PowerUp.baseData.currencyId, true));
-        txtMissing.Text = PowerUp.IsMaxBuy() ? "" : PriceTag.Missing(PowerUp.baseData.currencyId, (int)PowerUp.baseData.defaultPrice);
+        btnBuy.SetPrice(NumberText.Of(price), true, coin);
+        txtMissing.Text = PowerUp.IsMaxBuy() ? "" : PriceTag.Missing(currency, (int)price);
+        purse.Icon.SetIcon(coin);
+        purse.Value.Text = GameData.getInstance().currencyGroup.GetDisplay(currency);
+        purse.SetActive(txtMissing.Text.Length == 0);
         btnBuy.LooksEnabled = !PowerUp.IsMaxBuy() && PowerUp.IsEnoughGemToPay();
     }
 

@@ -229,6 +229,28 @@ public sealed class PowerUpControlsTests : IDisposable
         Assert.Equal((0, 1), (boots.stockNumber, boots.totalBuyOfSesson));
     }
 
+    /// <summary>In a fight nothing else tells.</summary>
+    [Fact]
+    public void The_purchase_says_how_many_gems_there_are_or_how_many_are_missing()
+    {
+        Open(shield).onUseOrPurchase();
+        game.Run(0.3f);
+        AssertReads("Gems missing: 20", "0");
+        game.Data.currencyGroup.addGem(1234587);
+        AssertReads("1234587", "Gems missing");
+        Main.PurchasePowerUpPanel!.btnBuy.Click();
+        AssertReads("1234567", "Gems missing");
+        game.Data.currencyGroup.payGem(1234567 - 5);
+        AssertReads("Gems missing: 15", "5");
+
+        void AssertReads(string expected, string gone)
+        {
+            var texts = Main.PurchasePowerUpPanel!.Object.FindComponentsInChildren<Label>().Where(static label => label.Object.IsActiveInScene).Select(static label => label.Text).ToList();
+            Assert.Contains(expected, texts);
+            Assert.DoesNotContain(gone, texts);
+        }
+    }
+
     [Theory]
     [InlineData(30, "30 seconds")]
     [InlineData(60, "60 seconds")]
