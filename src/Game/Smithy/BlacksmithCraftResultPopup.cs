@@ -37,7 +37,7 @@ public sealed class BlacksmithCraftResultPopup : MyVarrowBasePanel
         var (gear, rarity) = (GameData.getInstance().equipmentGroup.GetEquipment(result!.gearId)!, result.rarity);
         picture.Rarity = rarity;
         tile.Show(gear.GetIcon(rarity), rarity);
-        mTxtName.Text = gear.GetName();
+        mTxtName.Text = GearTexts.NameWithOwner(gear);
         mTxtRarity.ShowRarity(rarity);
         mTxtBonus.Text = gear.GetBonusInfos(rarity).TrimEnd('\n');
     }

@@ -15,7 +15,7 @@ public sealed partial class BlacksmithPanel
     private MaterialScrollView mLeftScrollView = null!;
     private CraftingBar mCraftingBar = null!;
     private BuyButtonTMP mBtnCraft = null!, mBtnBreak = null!;
-    private Label mTxtMessage = null!;
+    private Label mTxtMessage = null!, mTxtGear = null!;
 
     protected override void Build()
     {
@@ -93,7 +93,7 @@ public sealed partial class BlacksmithPanel
 
     private void BuildBreak(SceneObject root)
     {
-        Field(root, Left, Localization.ID.ITEMS);
+        mTxtGear = Field(root, Left, Localization.ID.ITEMS);
         mLeftScrollView = Kit.LongList<MaterialScrollView>(root, Left.Inset(new Margins(14, 54, 26, 12)), MaterialGearSlot.Template, 16, 2);
         Field(root, Right, Localization.ID.ELEMENTS);
         for (var i = 0; i < mOutputElementSlots.Length; i++)
@@ -106,9 +106,11 @@ public sealed partial class BlacksmithPanel
         mBtnBreak.Clicked += OnBtnBreack_Pressed;
     }
 
-    private static void Field(SceneObject root, Spot place, Localization.ID heading)
+    private static Label Field(SceneObject root, Spot place, Localization.ID heading)
     {
         var field = Kit.Field(root, place).Object;
-        Kit.Words(field, new Spot(0, place.Height / 2 - 32, place.Width - 48, 34), "", 26).Says(heading).Tint = KitColors.Secondary;
+        var label = Kit.Words(field, new Spot(0, place.Height / 2 - 32, place.Width - 48, 34), "", 26).Says(heading);
+        label.Tint = KitColors.Secondary;
+        return label;
     }
 }

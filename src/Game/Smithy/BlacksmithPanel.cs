@@ -51,6 +51,13 @@ public sealed partial class BlacksmithPanel : HostPanel
     public MaterialGearSlot? GetMaterialGearSlot(int index) =>
         mLeftScrollView.GetListItem().Find(item => item.Object.IsActive && item.GetIndex() == index) as MaterialGearSlot;
 
+    /// <summary>The heading of the gear says whose the piece under the mouse is.</summary>
+    public void ShowWhoseGear()
+    {
+        var hovered = mLeftScrollView.GetListItem().Cast<MaterialGearSlot>().FirstOrDefault(static slot => slot.BtnSelect.IsHovered);
+        mTxtGear.Text = GameData.getInstance().equipmentGroup.GetEquipment(hovered?.GearId ?? -1) is { } gear ? GearTexts.NameWithOwner(gear) : Localization.Get(Localization.ID.ITEMS);
+    }
+
     public void SelectElementToCraft(MaterialElementSlot element)
     {
         if (InTabCraft) Place(element.Object, slot => slot.AddMaterialForCrafting(element.rarity), -1, element.rarity);

@@ -1,8 +1,11 @@
 namespace Varrow.Game;
 
-/// <summary>How a piece of gear compares with the one that its hero wears.</summary>
+/// <summary>Whose a piece of gear is, and how it compares with the one that its hero wears.</summary>
 internal static class GearTexts
 {
+    /// <summary>"Morning Dew (Dryad)", where gear of all heroes lies side by side.</summary>
+    public static string NameWithOwner(EquipmentData gear) => $"{gear.GetName()} ({gear.GetOwner()!.getName()})";
+
     /// <summary>A line for each bonus at a rarity, and behind it what that is more than now, or less.</summary>
     public static string Compare(EquipmentData gear, int rarity) =>
         string.Join('\n', gear.ConvertAttributes(rarity).Select(bonus => $"{bonus.GetLocalizedBonusDesc(gear.getLevel(), false)} {GainOf(gear, bonus.id, rarity)}"));

@@ -37,6 +37,7 @@ public sealed class MaterialGearSlot : OptimizedScrollItem
         tile.IsUsedUp = Available <= 0;
         tile.Button.Interactable = Available > 0;
         mImgEquipped.SetActive(copy.equipped);
+        if (BtnSelect.IsHovered) panel.ShowWhoseGear();
     }
 
     protected override void OnCreate() => panel = Object.GetAbove<BlacksmithPanel>()!;
@@ -45,6 +46,7 @@ public sealed class MaterialGearSlot : OptimizedScrollItem
     {
         tile = Kit.Tile(Object, 0, 0, Side, 0, "");
         mImgEquipped = Kit.Icon(tile.Face.Object, new Spot(-Side / 2 + 26, Side / 2 - 24, 48, 48), "icon_worn");
+        tile.Button.StateChanged += () => panel.ShowWhoseGear();
         tile.Button.Clicked += Select;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
@@ -32,6 +33,8 @@ public sealed class SmithyTests : IDisposable
         Panel.SwitchTab(tab);
     }
 
+    private static string NameOf(EquipmentData gear) => $"{gear.GetName()} ({gear.GetOwner()!.getName()})";
+
     private void Press(ExtButton button)
     {
         Assert.True(button.IsRunning && button.enabledExt);
@@ -57,7 +60,9 @@ public sealed class SmithyTests : IDisposable
         var popup = Assert.IsType<BlacksmithCraftResultPopup>(Panel.TopPanel);
         Assert.Equal((cost, 1, 0), (Spent, Smith.GetElementQuantity(IDs.RARITY_RARE), Panel.GetTotalUsage()));
         var piece = Assert.Single(crafted);
-        Assert.Equal(1, Data.equipmentGroup.GetEquipment(piece.gearId)!.GetStockNumber(piece.rarity));
+        var gear = Data.equipmentGroup.GetEquipment(piece.gearId)!;
+        Assert.Equal(1, gear.GetStockNumber(piece.rarity));
+        Assert.Contains(popup.Object.FindComponentsInChildren<Label>(), label => label.Text == NameOf(gear));
         popup.Back();
         game.Run(5);
         Assert.Equal((0, true), (Panel.StackCount, Panel.IsShowing));
@@ -83,6 +88,35 @@ public sealed class SmithyTests : IDisposable
         var cost = Panel.BreakCost;
         Press(Panel.BtnBreak);
         Assert.Equal((cost, 1, 1, 2), (Spent, Weapon.GetStockNumber(IDs.RARITY_UNCOMMON), armor.GetStockNumber(IDs.RARITY_RARE), Smith.GetElementQuantity(IDs.RARITY_UNCOMMON)));
+    }
+
+    [Fact]
+    public void The_heading_says_whose_the_piece_under_the_mouse_is_also_in_a_list_that_moves()
+    {
+        var all = Data.equipmentGroup.GetEquipments();
+        foreach (var gear in all.Skip(1)) gear.Add(IDs.RARITY_UNCOMMON, 1);
+        Open(BlacksmithPanel.BlacksmithTab.Break);
+        game.Run(0.1f);
+        var mouse = new Mouse(game);
+        var place = mouse.PlaceOf(Panel.GetMaterialGearSlot(0)!.BtnSelect);
+        Assert.Equal("Gear", ReadAt(Vector2.Zero));
+        Assert.Equal("Leaf Dress (Dryad)", ReadAt(place));
+        Panel.FocusToMaterialGearSlot(all[13].getId(), IDs.RARITY_UNCOMMON);        // on the same tile
+        Assert.Equal("Champion's Shorts (Lion)", ReadAt(place));
+        mouse.Click(place);
+        Assert.Equal((1, "Champion's Shorts (Lion)"), (Panel.GetTotalUsage(), ReadAt(place)));
+        all[0].Add(IDs.RARITY_UNCOMMON, 1);     // all others move on
+        Assert.Equal("Thunder Gloves (Lion)", ReadAt(place));
+        Panel.SwitchTab(BlacksmithPanel.BlacksmithTab.Craft);
+        Assert.Equal("Gear", ReadAt(Vector2.Zero));
+
+        string ReadAt(Vector2 pixel)
+        {
+            game.World.Input.ReportPointer(pixel);
+            game.Run(0.1f);
+            var list = Panel.Object.FindComponentInChildren<MaterialScrollView>()!.Object;
+            return list.Parent!.FindComponentInChildren<Label>()!.Text;
+        }
     }
 
     [Fact]
