@@ -34,9 +34,6 @@ internal static class RewardRules
         .Rule("A reward needs an amount of 1 or more.", row => row.rewardAmount >= 1)
         .Rule(Fault);
 
-    /// <summary>The text that tells the player in a list what he gets.</summary>
-    public static string Sentence(int type, int id, bool isRange = false) => $"REWARD_DESCRIPTION_{(id == AnyTarget ? "RANDOM" : "SPECIFIC")}{(isRange ? "_RANGE" : "")}_{type}";
-
     public static string? Fault(RewardDefinition row, SheetSet all)
     {
         var (type, id) = (row.rewardType, row.rewardId);

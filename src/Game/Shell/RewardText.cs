@@ -9,7 +9,7 @@ internal static class RewardText
     {
         var isGold = type == IDs.REWARD_TYPE_CURRENCY && id == IDs.CURRENCY_GOLD;
         if (isGold) return Utils.formatString(Localization.Get(min == max ? Localization.ID.REWARD_GOLD_WAVES : Localization.ID.REWARD_GOLD_WAVES_RANGE), min, max);
-        var form = LocalizationGetter.GetCached($"REWARD_DESCRIPTION_{(id == -1 ? "RANDOM" : "SPECIFIC")}{(min == max ? "" : "_RANGE")}_{type}");
+        var form = LocalizationGetter.GetCached(RewardInfo.FindDescription(type, id, min != max));
         var name = new RewardInfo(type, id, min).GetName();
         return min == max ? Utils.formatString(form, min, name) : Utils.formatString(form, min, max, name);
     }

@@ -34,7 +34,7 @@ internal static class GoalSheets
                 IDs.REWARD_TYPE_UNLOCK_FEATURE => [$"FEATURE_AVAILABLE_{m.rewardId}", $"FEATURE_ABOUT_{m.rewardId}"],
                 IDs.REWARD_TYPE_UNLOCK_BUILDING => [$"BUILDING_NAME_{m.rewardId}", $"BUILDING_ABOUT_{m.rewardId}"],
                 IDs.REWARD_TYPE_UNLOCK_POWERUP or IDs.REWARD_TYPE_LEADER => [],
-                _ => [RewardRules.Sentence(m.rewardType, m.rewardId)],
+                _ => [RewardInfo.FindDescription(m.rewardType, m.rewardId)],
             })
             .Whole(rows => rows.Any(m => m is { rewardType: IDs.REWARD_TYPE_UNLOCK_FEATURE, rewardId: IDs.FEATURE_PRESTIGE, stage: <= 30 })
                 ? null : "One row up to stage 30 has to unlock going home."),

@@ -22,7 +22,7 @@ internal static class ShopSheets
             .Whole(rows => rows.Any(c => c is { active: true, freeCondition: ChestDefinition.FREE_BY_TIME, freeConditionValue: > 0 })
                 ? null : "One chest at least must be free after some time: the first lesson opens it."),
         new Sheet<ChestRewardDefinition>("ChestRewards", r => r.id).Fills("chestId", "Chests", r => r.chestId)
-            .Says(r => r.rewardIds.SelectMany(id => new[] { RewardRules.Sentence(r.rewardType, id), RewardRules.Sentence(r.rewardType, id, isRange: true) }))
+            .Says(r => r.rewardIds.SelectMany(id => new[] { RewardInfo.FindDescription(r.rewardType, id), RewardInfo.FindDescription(r.rewardType, id, pIsRange: true) }))
             .Rule("chance must be 1 or more.", r => r.chance >= 1)
             .Rule("The lists must be equally long, and not empty.", r => r.rewardIds.Length > 0
                 && new[] { r.rewardRarities, r.ratios, r.amountsMin, r.amountsMax }.All(list => list.Length == r.rewardIds.Length))
@@ -34,7 +34,7 @@ internal static class ShopSheets
         Packs<PackDefinition>("Bundles").Says("BUNDLE_NAME_"), Inside<PackDefinition>("BundleRewards", "Bundles"),
         Packs<FlashPackDefinition>("FlashPacks").Says("FLASH_PACK_NAME_")
             .Whole(rows => rows.GroupBy(p => p.slot).All(slot => slot.Count() > 1) ? null : "A slot needs two packs at least, to change between."),
-        Inside<FlashPackDefinition>("FlashPackRewards", "FlashPacks").Says(r => [RewardRules.Sentence(r.rewardType, r.rewardId)]),
+        Inside<FlashPackDefinition>("FlashPackRewards", "FlashPacks").Says(r => [RewardInfo.FindDescription(r.rewardType, r.rewardId)]),
     ];
 
     private static Sheet<T> Items<T>(string name) where T : ConsumableItemDefinition => new Sheet<T>(name, item => item.id)

@@ -9,6 +9,12 @@ public partial class RewardInfo
         Localization.ID.DUNGEON, Localization.ID.P_TITLE_CASINO, Localization.ID.DAILY_QUEST, Localization.ID.MYTHICAL_ARTIFACTS,
     ];
 
+    /// <summary>The text that tells in a list what is given.</summary>
+    /// <param name="pId">-1 for one at random.</param>
+    /// <param name="pIsRange">Between two amounts.</param>
+    public static string FindDescription(int pType, int pId, bool pIsRange = false) =>
+        $"REWARD_DESCRIPTION_{(pId == -1 ? "RANDOM" : "SPECIFIC")}{(pIsRange ? "_RANGE" : "")}_{pType}";
+
     /// <summary>Of a currency, a chest, a feature, a building, or of who or what is meant. Empty for what will be drawn.</summary>
     public string GetName()
     {
