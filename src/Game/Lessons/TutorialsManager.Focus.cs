@@ -61,9 +61,16 @@ public sealed partial class TutorialsManager
         return top.IsLock || focus == null && top is not BuildingPanel;
     }
 
-    /// <summary>What the player opens against him stays open as long as he likes. In a fight that stands still nobody would ever beat him.</summary>
-    private bool MakesWayForBoss() =>
-        hasMadeWay = Main.InBattle && (Main.IsActive ? hasMadeWay : GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning());
+    /// <summary>
+    /// The hand goes when a boss comes, and is back when he has gone. It neither comes nor goes while a screen is open: the player may have opened that
+    /// against the boss. A lesson that stops the fight keeps its hand, also when the fight goes on without the player.
+    /// </summary>
+    private bool MakesWayForBoss()
+    {
+        if (!Main.InBattle || standstill != null) hasMadeWay = false;
+        else if (!Main.IsActive) hasMadeWay = GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning();
+        return hasMadeWay;
+    }
 
     /// <summary>A click on the middle of the target would reach it.</summary>
     private bool IsUsable() => focus?.Target is { } target && target.Object.Exists() && target.Object.IsActiveInScene && IsHit(target, PixelOf(target));

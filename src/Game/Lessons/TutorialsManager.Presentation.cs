@@ -13,11 +13,14 @@ public sealed partial class TutorialsManager
     /// <summary>In which the shade goes. Mostly a hole opens meanwhile.</summary>
     private const float ShadeSeconds = 0.15f;
 
+    /// <summary>After them the battle goes on, though the lesson still waits.</summary>
+    private const double MostSecondsWithoutClick = 60;
+
     private readonly List<PanelController> mCurrentLockedPanels = [];
     private int mPrevGameState = GAME_STATE.PAUSE;
     private Image shade = null!;
 
-    /// <summary>The battle stands, or will when the king has marched in.</summary>
+    /// <summary>There while a lesson stops the battle: it waits until the king has marched in, and then until the player has gone.</summary>
     private DelayedCall? standstill;
 
     private static MainPanel Main => MainPanel.instance!;
@@ -88,7 +91,7 @@ public sealed partial class TutorialsManager
         mCurrentLockedPanels.Remove(pPanel);
     }
 
-    /// <summary>No empty field is stopped: the king marches in first. The battle goes on as it was, unless something else has changed it meanwhile.</summary>
+    /// <summary>No empty field is stopped: the king marches in first. Nor does the battle stand for a player who is not there.</summary>
     public void PauseBattle(bool pPaused)
     {
         if (pPaused == (standstill != null)) return;
@@ -99,14 +102,22 @@ public sealed partial class TutorialsManager
         }
         standstill!.Cancel();
         standstill = null;
-        if (GameManager.instance is { } battle && battle.isGameState(GAME_STATE.PAUSE)) battle.setGameState(mPrevGameState);
-        mPrevGameState = GAME_STATE.PAUSE;
+        ResumeBattle();
     }
 
     private void StopBattle()
     {
         mPrevGameState = GameManager.instance!.getGameState();
         GameManager.instance.setGameState(GAME_STATE.PAUSE);
+        var stoppedAt = World.Clock.UnscaledTime;
+        standstill = World.Delayed.When(() => World.Clock.UnscaledTime - Math.Max(stoppedAt, press.Time) > MostSecondsWithoutClick, ResumeBattle, owner: Object);
+    }
+
+    /// <summary>The battle goes on as it was, unless something else has changed it meanwhile.</summary>
+    private void ResumeBattle()
+    {
+        if (GameManager.instance is { } battle && battle.isGameState(GAME_STATE.PAUSE)) battle.setGameState(mPrevGameState);
+        mPrevGameState = GAME_STATE.PAUSE;
     }
 
     private static bool IsKingInSight() => GameManager.instance is { } battle && battle.getMyTower(GameCharacterType.ALLIES) is { } king

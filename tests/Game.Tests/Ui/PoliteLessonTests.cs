@@ -47,6 +47,27 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.True(IsPointing);
     }
 
+    /// <summary>A game that is left alone still earns, also when a boss comes. Whoever comes back is taught at once.</summary>
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_2_UPGRADE)]
+    [InlineData(TutFlowsGroup.TUT_5_POWERUP)]
+    [InlineData(TutFlowsGroup.TUT_14_EQUIP_HERO)]
+    public void The_fight_stands_for_a_lesson_until_nobody_has_clicked_for_a_minute(int lesson)
+    {
+        Classroom.Begin(lesson);
+        RunUntil(static () => IsPointing);
+        game.Run(50, 0.1f);
+        new Mouse(game).Click(game.World.Input.ScreenSize / 2);
+        var fought = game.Mode.getPlaySeconds();
+        game.Run(50, 0.1f);
+        Assert.Equal(fought, game.Mode.getPlaySeconds());
+        game.Run(20, 0.1f);
+        Assert.InRange(game.Mode.getPlaySeconds() - fought, 5, 15);
+        SendBoss();
+        game.Run(1);
+        new MousePlayer(game).PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(lesson), 5);
+    }
+
     /// <summary>He could not fight him. A game that is left alone still earns.</summary>
     [Theory]
     [InlineData(false)]
