@@ -9,14 +9,17 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
 
     private static LeaderPanel Castle => MainPanel.LeaderPanel!;
 
+    /// <summary>Whichever pet it is: the player knows how.</summary>
+    private static bool HasCompanion => GameData.petsGroup.GetPets().Exists(static pet => pet.equiped);
+
     public override IEnumerator IEShow()
     {
-        var pets = GameData.petsGroup.GetPets();
-        if (pets.Exists(static pet => pet.equiped))
+        if (HasCompanion)
         {
             Finish();
             yield break;
         }
+        var pets = GameData.petsGroup.GetPets();
         if ((pets.Find(static pet => pet.CanUnlock()) ?? pets.Find(static pet => pet.IsUnlocked())) is not { leaderData: { } king } pet || !king.isUnlocked()) yield break;
         yield return Tell(pet.IsUnlocked() ? Localization.ID.FEATURE_ABOUT_3 : Localization.ID.TUT_PET_1);
         yield return Enter(static home => home.BtnCastle);
@@ -35,13 +38,13 @@ public sealed class TutorialPet(int pId) : HomeLesson(pId, IDs.BUILDING_THRONE)
         if (!pet.IsUnlocked())
         {
             yield return Focus(button, Alignment.TopLeft);
-            yield return Until(pet.IsUnlocked);
+            yield return Until(() => pet.IsUnlocked() || HasCompanion);
         }
-        if (!pet.equiped)
+        if (!HasCompanion)
         {
             Say(Localization.ID.FEATURE_ABOUT_3, button, Alignment.Bot);
             yield return Focus(button, Alignment.Left);
-            yield return Until(() => pet.equiped);
+            yield return Until(static () => HasCompanion);
         }
         Finish();
     }

@@ -408,6 +408,28 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Who_clicks_the_queen_just_before_the_hand_comes_to_the_kings_pet_may_take_hers()
+    {
+        using var game = RealGame.Begin();
+        var queen = game.Data.leadersGroup.GetLeader(IDs.LEADER_QUEEN)!;
+        queen.unlock();
+        queen.GetPets()![0].Collect(100);
+        var isQuick = true;
+        var player = new MousePlayer(game) { LessonRead = ClickQueen };
+        player.Look();
+        Classroom.Begin(TutFlowsGroup.TUT_15_PET);
+        player.PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_15_PET), 60);
+        Assert.False(isQuick);
+
+        void ClickQueen()
+        {
+            if (!isQuick || MainPanel.instance!.LeaderPanel?.GetPetSlotDisplay(IDs.PET_FROG)?.BtnSelect.Rect is not { } hand || hand != TransitionFXController.Instance!.FocusedTarget) return;
+            MainPanel.instance.LeaderPanel.SelectLeader(queen);
+            isQuick = false;
+        }
+    }
+
+    [Fact]
     public void A_lesson_waits_for_a_slow_reader()
     {
         using var game = RealGame.Begin();
