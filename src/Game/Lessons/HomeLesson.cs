@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>A lesson about a building: it leads there from wherever the player is.</summary>
 public abstract class HomeLesson(int pId, int pBuilding) : TutorialController(pId)
 {
+    public override bool LeadsHome => true;
+
     /// <summary>While builders are in the house, its door is closed.</summary>
     public override bool CanBegin => GameData.buildingGroup.GetBuildingById(pBuilding) is not { isUpgrading: true };
 

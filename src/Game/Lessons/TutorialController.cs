@@ -17,6 +17,9 @@ public partial class TutorialController(int pId)
     /// <summary>Off: it may begin while everybody still marches in.</summary>
     public virtual bool WaitsForKing => true;
 
+    /// <summary>On: from a fight it leads home, where nobody can be levelled up.</summary>
+    public virtual bool LeadsHome => false;
+
     /// <summary>Off: it is put off until something is built.</summary>
     public virtual bool CanBegin => true;
 

@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>The first floor of the dungeon.</summary>
 public sealed class TutorialDungeonMode(int pId) : TutorialController(pId)
 {
+    public override bool LeadsHome => true;
+
     public override IEnumerator IEShow()
     {
         yield return Tell(Localization.ID.TUT_DUNGEON_1);

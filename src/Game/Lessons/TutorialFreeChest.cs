@@ -5,6 +5,8 @@ namespace Varrow.Game;
 /// <summary>The shop gives a chest away now and then.</summary>
 public sealed class TutorialFreeChest(int pId) : TutorialController(pId)
 {
+    public override bool LeadsHome => true;
+
     public override IEnumerator IEShow()
     {
         if (!GameData.shopItemGroup.GetChests().Exists(static chest => chest.HasFreeTimeCountdown() && chest.OpenableCount > 0)) yield break;

@@ -6,7 +6,7 @@ public sealed partial class TutorialsManager
     /// <summary>From here on going home pays.</summary>
     private const int PrestigeStage = 30;
 
-    private const double SecondsToSpend = 40;
+    private const double SecondsToSpend = 40, SecondsToLevelUp = 60;
 
     /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
     private bool IsResting => Main.IsGreetingDue || IsGathering
@@ -15,6 +15,9 @@ public sealed partial class TutorialsManager
 
     /// <summary>A journey begins without heroes. Whoever has been on one knows how to fill the places.</summary>
     private static bool IsGathering => Main.InBattle && Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
+
+    /// <summary>Whoever has his hands full of gold levels up first, if he does it soon. The hand that leads home would take UPGRADE away from him.</summary>
+    private bool IsLevellingUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && Data.CurrentGameMode().HasUpgradableHero();
 
     private static GameData Data => GameData.getInstance();
 

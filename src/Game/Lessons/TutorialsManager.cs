@@ -27,6 +27,9 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
     private double taughtAt = double.NegativeInfinity;
 
+    /// <summary>When a lesson that leads home had its turn. It may still wait for the player's gold.</summary>
+    private double? dueAt;
+
     /// <summary>The lesson that the player has asked for.</summary>
     private int? hurried;
 
@@ -39,7 +42,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
 
     /// <summary>A lesson runs or is about to begin.</summary>
-    public static bool IsShowing => Instance is { mIsShowing: true } it && (!it.IsResting || it.IsLeading);
+    public static bool IsShowing => Instance is { mIsShowing: true } it && (it.IsLeading || !it.IsResting && !it.IsLevellingUp);
 
     /// <summary>A lesson runs.</summary>
     public bool IsLeading => mTutorials.Exists(static lesson => lesson.showing);
@@ -153,12 +156,17 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         yield return Wait.Until(static () => MainPanel.instance is { Initialized: true });
         while (mWaitingTutorials.TryPeek(out var id))
         {
-            isAbandoned = false;
+            (isAbandoned, dueAt) = (false, null);
             if (!IsFinished(id))
             {
                 if (id != hurried) yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                yield return Wait.Until(() => !lesson.CanBegin || id == hurried || !IsResting && IsGoodMoment(lesson));
+                yield return Wait.Until(() => HasTurn(lesson));
+                if (lesson.LeadsHome)
+                {
+                    dueAt = World.Clock.UnscaledTime;
+                    yield return Wait.Until(() => HasTurn(lesson));
+                }
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
@@ -182,6 +190,9 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         if (IsFinished(lesson.id)) taughtAt = World.Clock.UnscaledTime;
         yield return Wait.Seconds(SecondsAfter);
     }
+
+    /// <summary>It begins now, or is put off.</summary>
+    private bool HasTurn(TutorialController lesson) => !lesson.CanBegin || lesson.id == hurried || !IsResting && !IsLevellingUp && IsGoodMoment(lesson);
 
     /// <summary>Nothing else has the player's attention: no boss, no question, no gifts, no screen that the player has opened, no dungeon that cost a ticket.</summary>
     private static bool IsGoodMoment(TutorialController lesson)

@@ -60,6 +60,23 @@ public sealed class LessonTests
         player.PlayUntil(static _ => MainPanel.instance is { InBattle: true, IsActive: false } && GameManager.instance!.isGameRunning(), 60);
     }
 
+    /// <summary>There he could not level up any more.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Only_lessons_that_lead_home_wait_for_who_has_his_hands_full_of_gold(int lesson)
+    {
+        using var game = RealGame.BeginAt(1, 4);
+        game.Run(5);
+        game.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+        var (lessons, hasLedHome) = (TutorialsManager.Instance!, false);
+        MainPanel.instance!.onUIModeChanged += _ => hasLedHome |= lessons.IsLeading;
+        Classroom.Begin(lesson);
+        game.Run(10);
+        var hasBegun = lessons.IsLeading;
+        new MousePlayer(game).PlayUntil(_ => game.Data.tutFlowsGroup.IsFinished(lesson), 60);
+        Assert.NotEqual(hasBegun, hasLedHome);
+    }
+
     [Theory]
     [MemberData(nameof(WithHands))]
     public void Who_strikes_on_and_on_reads_the_words_beside_a_hand_on_each_screen(int lesson)
@@ -124,6 +141,7 @@ public sealed class LessonTests
             evening.Run(10);
             foreach (var lesson in lessons) Classroom.Begin(lesson);
             foreach (var lesson in lessons) evening.Data.tutFlowsGroup.Reset(lesson);
+            evening.Run(60);        // his hands are full of gold
             RunUntil(evening, static () => MainPanel.instance!.HintWidget is { IsRunning: true });
         }
         time.Advance(3600);

@@ -86,6 +86,28 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.NotEqual(fought, game.Mode.getPlaySeconds());
     }
 
+    /// <summary>Meanwhile all else comes as if there were no lesson.</summary>
+    [Theory]
+    [InlineData("fights on", 10)]
+    [InlineData("spends it", 1)]
+    [InlineData("goes home", 1)]
+    public void Who_has_his_hands_full_of_gold_has_a_minute_to_level_up_before_a_lesson_leads_him_home(string then, float seconds)
+    {
+        foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
+        game.Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1000);
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        game.Run(30);
+        while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
+        game.Run(2);
+        Main.MileStonePopup!.mBtnClaim.Click();
+        game.Run(20);
+        Assert.False(TutorialsManager.Instance!.IsLeading);
+        if (then == "spends it") game.Data.currencyGroup.ClearCurrency(IDs.CURRENCY_GOLD);
+        if (then == "goes home") GameBattleInit.instance!.backToHomeScene();
+        game.Run(seconds);
+        Assert.True(TutorialsManager.Instance.IsLeading);
+    }
+
     [Fact]
     public void The_places_of_a_new_journey_are_filled_first()
     {
