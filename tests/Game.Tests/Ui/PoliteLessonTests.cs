@@ -203,7 +203,9 @@ public sealed class PoliteLessonTests : IDisposable
         Main.OfflinePopup!.BtnOk.Click();
         game.Run(1);
         game.Data.gamePlayGroup.UnlockPrestigeFeature();
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
         Classroom.Begin(lesson);
+        game.Data.tutFlowsGroup.Reset(TutFlowsGroup.TUT_8_EQUIP_ITEM);      // it waits, too
         game.Run(0.1f);
         Main.MileStonePopup?.Init([]);
         Main.PopAllPanel();
