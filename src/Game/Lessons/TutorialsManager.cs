@@ -27,7 +27,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
     private double taughtAt = double.NegativeInfinity;
 
-    /// <summary>When a lesson that leads home had its turn. It may still wait for the player's gold.</summary>
+    /// <summary>When a lesson that leads home could have begun. It may still wait for the player's gold.</summary>
     private double? dueAt;
 
     /// <summary>The lesson that the player has asked for.</summary>
@@ -161,12 +161,12 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
             {
                 if (id != hurried) yield return Wait.Seconds(SecondsBefore);
                 var lesson = Find(id);
-                yield return Wait.Until(() => HasTurn(lesson));
                 if (lesson.LeadsHome)
                 {
+                    yield return Wait.Until(() => WaitsForNobody(lesson) || IsGoodMoment(lesson));
                     dueAt = World.Clock.UnscaledTime;
-                    yield return Wait.Until(() => HasTurn(lesson));
                 }
+                yield return Wait.Until(() => WaitsForNobody(lesson) || !IsResting && !IsLevellingUp && IsGoodMoment(lesson));
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
@@ -191,8 +191,8 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         yield return Wait.Seconds(SecondsAfter);
     }
 
-    /// <summary>It begins now, or is put off.</summary>
-    private bool HasTurn(TutorialController lesson) => !lesson.CanBegin || lesson.id == hurried || !IsResting && !IsLevellingUp && IsGoodMoment(lesson);
+    /// <summary>The player has asked for it, or it is put off.</summary>
+    private bool WaitsForNobody(TutorialController lesson) => lesson.id == hurried || !lesson.CanBegin;
 
     /// <summary>Nothing else has the player's attention: no boss, no question, no gifts, no screen that the player has opened, no dungeon that cost a ticket.</summary>
     private static bool IsGoodMoment(TutorialController lesson)

@@ -29,7 +29,7 @@ public sealed class HastyPupilTests : IDisposable
     public void A_press_that_words_have_caught_counts_for_the_button_below_them(float at, float left, bool counts)
     {
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
-        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
         game.Run(at);
         mouse.Click(mouse.PlaceOf(UIControlHUD.instance!.BtnMenu));
         game.Run(left);
@@ -68,7 +68,7 @@ public sealed class HastyPupilTests : IDisposable
         new MousePlayer(game).PlayUntil(static _ => Main.TavernPanel is { IsShowing: true }, 30);
         var (tavern, breaks) = (Main.TavernPanel!, TutorialsManager.Instance!.blockLayer.Object);
         var hero = game.Data.heroesGroup.getHero(IDs.HERO_KNIGHT)!;
-        RunUntil(() => breaks.IsActive);
+        game.RunUntil(() => breaks.IsActive);
         tavern.SelectHero(hero);
         game.Run(0.2f);
         Assert.True(breaks.IsActive);
@@ -86,7 +86,7 @@ public sealed class HastyPupilTests : IDisposable
         foreach (var hero in game.Data.heroesGroup.getUnlockedHeroes().Take(2)) game.Mode.equipHero(hero.getId());
         game.Battle!.refreshEquip(false);
         Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
-        RunUntil(static () => Shown != null);
+        game.RunUntil(static () => Shown != null);
         var place = Pupil.FindShining(game.World)!.Value;
         mouse.Click(place);
         for (var i = 0; i < more; i++)
@@ -94,7 +94,7 @@ public sealed class HastyPupilTests : IDisposable
             game.Run(0.15f);
             mouse.Click(place);
         }
-        RunUntil(static () => Shown == Main.SelectCharacterPanel!.BtnSelect.Rect);
+        game.RunUntil(static () => Shown == Main.SelectCharacterPanel!.BtnSelect.Rect);
         Assert.Same(Main.SelectCharacterPanel!.BtnSelect, mouse.Under(place)!.GetAbove<Button>());
         game.Run(1);
         Assert.True(Main.SelectCharacterPanel.IsShowing);
@@ -104,9 +104,9 @@ public sealed class HastyPupilTests : IDisposable
     public void The_first_hero_can_be_chosen()
     {
         Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
-        RunUntil(static () => Shown != null);
+        game.RunUntil(static () => Shown != null);
         mouse.Click(Pupil.FindShining(game.World)!.Value);
-        RunUntil(static () => Shown != null && Shown == Main.SelectCharacterPanel?.BtnSelect.Rect);
+        game.RunUntil(static () => Shown != null && Shown == Main.SelectCharacterPanel?.BtnSelect.Rect);
         var chooser = Main.SelectCharacterPanel!;
         var first = chooser.selectedHero;
         mouse.Click(mouse.PlaceOf(chooser.Object.FindComponentsInChildren<HeroSlotItem>()[1].Object.FindComponentInChildren<Button>()!));
@@ -123,21 +123,12 @@ public sealed class HastyPupilTests : IDisposable
     {
         Classroom.Begin(TutFlowsGroup.TUT_6_PRESTIGE);
         new MousePlayer(game).PlayUntil(static _ => Main.GoHomePanel is { IsShowing: true }, 30);
-        RunUntil(static () => Shown == Main.GoHomePanel!.btnGoHome.Rect);
+        game.RunUntil(static () => Shown == Main.GoHomePanel!.btnGoHome.Rect);
         var breaks = TutorialsManager.Instance!.blockLayer;
         breaks.SetActive(true);
         mouse.Click(Pupil.FindShining(game.World)!.Value);
         breaks.SetActive(false);
         game.Run(1);
         Assert.True(Main.GoHomePanel!.IsShowing);
-    }
-
-    private void RunUntil(Func<bool> isDone)
-    {
-        for (var frames = 0; !isDone(); frames++)
-        {
-            Assert.True(frames < 1200);
-            game.Frame(Mouse.Step);
-        }
     }
 }

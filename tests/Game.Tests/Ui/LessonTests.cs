@@ -36,15 +36,6 @@ public sealed class LessonTests
         }
     }
 
-    private static void RunUntil(Playthrough game, Func<bool> isDone)
-    {
-        for (var frames = 0; !isDone(); frames++)
-        {
-            Assert.True(frames < 1200);
-            game.Frame(Mouse.Step);
-        }
-    }
-
     [Theory]
     [MemberData(nameof(All))]
     public void Who_clicks_what_shines_learns_it_soon(int lesson)
@@ -142,7 +133,7 @@ public sealed class LessonTests
             foreach (var lesson in lessons) Classroom.Begin(lesson);
             foreach (var lesson in lessons) evening.Data.tutFlowsGroup.Reset(lesson);
             evening.Run(60);        // his hands are full of gold
-            RunUntil(evening, static () => MainPanel.instance!.HintWidget is { IsRunning: true });
+            evening.RunUntil(static () => MainPanel.instance!.HintWidget is { IsRunning: true });
         }
         time.Advance(3600);
         using var game = new Playthrough(RealContent.Pack, 1, disk, time, hasLessons: true).Begin();
@@ -333,7 +324,7 @@ public sealed class LessonTests
     {
         using var game = RealGame.Begin();
         Classroom.Begin(lesson);
-        RunUntil(game, () => game.Battle!.isGameState(GAME_STATE.PAUSE));
+        game.RunUntil(() => game.Battle!.isGameState(GAME_STATE.PAUSE));
         var king = game.Battle!.getMyTower(GameCharacterType.ALLIES)!;
         Assert.InRange(king.Object.Position.X - game.Battle.cameraFollower.getLeftEdgeX(), 1, 5);
     }
@@ -350,7 +341,7 @@ public sealed class LessonTests
         game.Run(5);
         Assert.Null(main.HintWidget);
         main.RewardsPopup!.Close();
-        RunUntil(game, () => main.HintWidget is { IsRunning: true });
+        game.RunUntil(() => main.HintWidget is { IsRunning: true });
     }
 
     [Fact]
@@ -376,7 +367,7 @@ public sealed class LessonTests
         using var game = RealGame.Begin();
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
         var main = MainPanel.instance!;
-        RunUntil(game, () => main.HintWidget is { IsRunning: true });
+        game.RunUntil(() => main.HintWidget is { IsRunning: true });
         game.World.Input.ReportBack();
         game.Run(2);
         var mouse = new Mouse(game);
@@ -397,7 +388,7 @@ public sealed class LessonTests
         var main = MainPanel.instance!;
         Assert.True(main.IsAsking);
         main.MessagesPopup!.BtnYes.Click();
-        RunUntil(game, () => main.HintWidget is { IsRunning: true });
+        game.RunUntil(() => main.HintWidget is { IsRunning: true });
     }
 
     [Fact]
@@ -405,9 +396,9 @@ public sealed class LessonTests
     {
         using var game = RealGame.Begin();
         Classroom.Begin(TutFlowsGroup.TUT_14_EQUIP_HERO);
-        RunUntil(game, static () => TransitionFXController.Instance!.IsFocusing);
+        game.RunUntil(static () => TransitionFXController.Instance!.IsFocusing);
         new Mouse(game).Click(Pupil.FindShining(game.World)!.Value);
-        RunUntil(game, static () => MainPanel.instance!.SelectCharacterPanel is { IsLock: true });
+        game.RunUntil(static () => MainPanel.instance!.SelectCharacterPanel is { IsLock: true });
         game.Run(0.5f);
         Assert.False(MainPanel.instance!.HintWidget!.IsRunning);
     }

@@ -21,9 +21,9 @@ public sealed class PoliteLessonTests : IDisposable
         var begun = 0;
         TutorialsManager.Instance!.onTutorialRun += _ => begun++;
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
-        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
         Main.HideHint();
-        RunUntil(static () => IsPointing);
+        game.RunUntil(static () => IsPointing);
         SendBoss();
         game.Run(1);
         Assert.False(IsPointing);
@@ -32,7 +32,7 @@ public sealed class PoliteLessonTests : IDisposable
         game.Run(8);
         Assert.False(IsPointing);
         Main.PopAllPanel();
-        RunUntil(static () => IsPointing);
+        game.RunUntil(static () => IsPointing);
         Assert.Equal(1, begun);
     }
 
@@ -40,7 +40,7 @@ public sealed class PoliteLessonTests : IDisposable
     public void In_a_fight_that_stands_still_the_hand_stays_whoever_has_come()
     {
         Classroom.Begin(TutFlowsGroup.TUT_2_UPGRADE);
-        RunUntil(static () => IsPointing);
+        game.RunUntil(static () => IsPointing);
         SendBoss();
         game.Battle!.setGameState(GAME_STATE.PAUSE);
         game.Run(2);
@@ -55,7 +55,7 @@ public sealed class PoliteLessonTests : IDisposable
     public void The_fight_stands_for_a_lesson_until_nobody_has_clicked_for_a_minute(int lesson)
     {
         Classroom.Begin(lesson);
-        RunUntil(static () => IsPointing);
+        game.RunUntil(static () => IsPointing);
         game.Run(50, 0.1f);
         new Mouse(game).Click(game.World.Input.ScreenSize / 2);
         var fought = game.Mode.getPlaySeconds();
@@ -119,7 +119,7 @@ public sealed class PoliteLessonTests : IDisposable
         game.Run(10);
         Assert.False(Main.HintWidget is { IsRunning: true });
         while (game.Mode.hasFreeHero() && game.Mode.hasFreePlace()) game.Mode.equipHero(game.Data.heroesGroup.getUnlockedHeroes().First(hero => !game.Mode.isHeroEquipped(hero.getId())).getId());
-        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
     }
 
     /// <summary>Nobody could catch it.</summary>
@@ -130,7 +130,7 @@ public sealed class PoliteLessonTests : IDisposable
         courier.ActiveCourierForcefully(new RewardInfo(IDs.REWARD_TYPE_CURRENCY, IDs.CURRENCY_GEM, 3));
         game.Run(1);
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
-        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
         game.Run(200, 0.1f);
         Assert.True(courier.IsFlying);
         TutorialsManager.Instance!.StopAllTutorials();
@@ -199,7 +199,7 @@ public sealed class PoliteLessonTests : IDisposable
     public void A_click_on_what_waits_for_its_lesson_brings_it_at_once_and_counts(int lesson, bool hasBoss)
     {
         Main.ShowOfflinePopup(1000, 0);
-        RunUntil(static () => Main.OfflinePopup is { IsTransiting: false });
+        game.RunUntil(static () => Main.OfflinePopup is { IsTransiting: false });
         Main.OfflinePopup!.BtnOk.Click();
         game.Run(1);
         game.Data.gamePlayGroup.UnlockPrestigeFeature();
@@ -228,7 +228,7 @@ public sealed class PoliteLessonTests : IDisposable
         Main.OfflinePopup!.BtnOk.Click();
         game.Run(60);
         while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
-        RunUntil(static () => Main.TopPanel is MilestonePopup);
+        game.RunUntil(static () => Main.TopPanel is MilestonePopup);
         game.Run(2);
         Main.MileStonePopup!.mBtnClaim.Click();
         Classroom.Begin(TutFlowsGroup.TUT_5_POWERUP);
@@ -259,9 +259,9 @@ public sealed class PoliteLessonTests : IDisposable
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
         tavern.SelectHero(game.Data.heroesGroup.getHero(IDs.HERO_MUSKETEER)!);
         tavern.TabItem.IsOn = true;
-        RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
         Main.HideHint();
-        RunUntil(static () => IsPointing);
+        game.RunUntil(static () => IsPointing);
         mouse.Click(mouse.PlaceOf(tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetAllGears()!.Find(static gear => gear.CanUpToNextRarity())!)!.BtnSelect));
         game.Run(0.1f);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM));
@@ -274,14 +274,5 @@ public sealed class PoliteLessonTests : IDisposable
         stage.toBossWave();
         game.Battle!.startWave(stage, false);
         Assert.True(game.Battle.isFightingBoss());
-    }
-
-    private void RunUntil(Func<bool> isDone)
-    {
-        for (var frames = 0; !isDone(); frames++)
-        {
-            Assert.True(frames < 1200);
-            game.Frame(Mouse.Step);
-        }
     }
 }
