@@ -16,7 +16,7 @@ public sealed class ShellScenes : SceneSet
         }));
         Add("message/picture", world => Message(world, MessagesPopup.RetreatTemplate, new()
         {
-            content = Localization.Get(Localization.RETREAT_MESSAGE).ToUpperInvariant(), yesAction = Nothing, noAction = Nothing,
+            content = Localization.Get(Localization.RETREAT_MESSAGE).ToUpperInvariant(), yesAction = Nothing, noAction = Nothing, yesLoses = true,
             repImage = GeneralSetting.instance.GetSpecialTicketIcon(IDs.MODE_DUNGEON, true),
         }));
         Add("message/three", world => Message(world, MessagesPopup.Template, new()

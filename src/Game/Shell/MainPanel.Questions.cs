@@ -49,6 +49,7 @@ public sealed partial class MainPanel
         repImage = GeneralSetting.instance.GetSpecialTicketIcon(pMode, true),
         yesAction = pYes,
         noAction = static () => { },
+        yesLoses = true,
         lockPopup = true,
     });
 

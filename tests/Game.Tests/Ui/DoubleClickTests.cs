@@ -110,6 +110,40 @@ public sealed class DoubleClickTests : IDisposable
         Assert.False(isWatched);
     }
 
+    /// <summary>Neither the one that loses something nor the other.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    [InlineData(true, 1)]
+    public void Whoever_clicks_on_where_a_question_comes_gives_no_answer(bool isInDungeon, int answer)
+    {
+        var question = Ask();
+        var place = mouse.PlaceOf(question.Object.FindComponentsInChildren<ExtButton>().FindAll(static button => button.IsRunning && button.label != null)[answer]);
+        question.Withdraw();
+        game.Run(1);
+        mouse.Click(place);
+        Ask();
+        for (var clicks = 0; clicks < 10; clicks++)
+        {
+            mouse.Click(place);
+            game.Run(0.2f);
+        }
+        Assert.True(Main.IsAsking);
+        game.Run(PointerEvents.PriceRestSeconds);
+        mouse.Click(place);
+        game.Run(1);
+        Assert.False(Main.IsAsking);
+
+        MessagesPopup Ask()
+        {
+            if (isInDungeon) Main.ShowBattleQuitPopup(IDs.MODE_DUNGEON, static () => { });
+            else Main.ShowQuitPopup();
+            game.Run(0.5f);
+            return (MessagesPopup)Main.TopPanel!;
+        }
+    }
+
     [Fact]
     public void On_an_artifact_it_pays_for_no_other_one()
     {

@@ -31,10 +31,13 @@ public partial class MessagesPopup
         /// <summary>Nothing but an answer removes the popup.</summary>
         public bool lockPopup;
 
+        /// <summary>Yes takes something from the player: it is red, and no is green.</summary>
+        public bool yesLoses;
+
         /// <inheritdoc cref="MyVarrowBasePanel.isGrave"/>
         public bool isGrave;
 
-        /// <summary>The text is a list of lines to read from the left, and yes is the way out.</summary>
+        /// <summary>The text is a list of lines to read from the left.</summary>
         public bool isReport;
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         noAction = static () => { },
         popupSize = new Vector2(900, 600),
         allowIgnore = true,
+        yesLoses = true,
         isGrave = true,
     };
 
@@ -79,9 +80,9 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
         mImgRepresentative = Kit.Icon(field.Object, new Spot(0, 0, PictureSide, PictureSide), null);
         mBtnAdditionalDo = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104), color: ButtonColor.Blue);
         mBtnAdditionalDo.Clicked += () => mMessage?.additionalAction?.Invoke();
-        mBtnYes = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104), color: ButtonColor.Green);
+        mBtnYes = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104));
         mBtnYes.Clicked += () => Answer(Choice.Yes);
-        mBtnNo = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104), color: ButtonColor.Red);
+        mBtnNo = Kit.Button(root, new Spot(0, 0, ButtonWidth, 104));
         mBtnNo.Clicked += () => Answer(Choice.No);
         answers = [mBtnAdditionalDo, mBtnYes, mBtnNo];
         EverySecond(() => { if (mMessage?.contentNow is { } now) mTxtContent.Show(now()); });
@@ -111,8 +112,8 @@ public sealed partial class MessagesPopup : MyVarrowBasePanel
 
     private void ShowButtons(Message message, Spot line)
     {
-        mBtnYes.color = message.isReport ? ButtonColor.Red : ButtonColor.Green;
-        mBtnYes.Costs = message.noAction != null;       // what is asked about
+        (mBtnYes.color, mBtnNo.color) = message.yesLoses ? (ButtonColor.Red, ButtonColor.Green) : (ButtonColor.Green, ButtonColor.Red);
+        mBtnYes.Costs = mBtnNo.Costs = message.noAction != null;        // clicks that were meant for something else decide nothing
         ExtButton[] shown =
         [
             .. Choose(mBtnAdditionalDo, message.additionalAction, message.additionalActionLabel, "DO SOMETHING"),

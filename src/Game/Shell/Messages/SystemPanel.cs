@@ -91,6 +91,7 @@ public sealed partial class SystemPanel : MyVarrowBasePanel, IUpdate
                 var report = EmailUtils.CreateEmailReportContent($"{exception.Message}\n{trace}", FreeData.SyncedUserId);
                 if (!EmailUtils.SendEmailByDefaultApp(EmailUtils.CreateEmailReportSubject(), report, DevSetting.crashEmail, null)) ShowMessagePopup(MessagesPopup.CreateNoMailMessage());
             },
+            yesLoses = true,
             isReport = true,
             lockPopup = true,
             allowIgnore = true,

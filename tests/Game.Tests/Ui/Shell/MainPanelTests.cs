@@ -118,6 +118,19 @@ public sealed class MainPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_answer_that_loses_something_is_red()
+    {
+        main.ShowQuitPopup();
+        Assert.Equal("QUIT", RedAnswer());
+        main.PopAllPanel();
+        Run();
+        main.ShowBattleQuitPopup(IDs.MODE_DUNGEON, static () => { });
+        Assert.Equal("YES", RedAnswer());
+
+        string RedAnswer() => main.TopPanel!.Object.FindComponentsInChildren<ExtButton>().Single(static button => button is { IsRunning: true, label: not null } && button.Get<ButtonSkin>()!.Color == ButtonColor.Red).label!.Text;
+    }
+
+    [Fact]
     public void A_panel_dims_what_lies_below_it_and_sends_the_control_bar_away()
     {
         Assert.True(bar.displayControls);
