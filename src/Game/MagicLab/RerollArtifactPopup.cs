@@ -12,6 +12,8 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     private ArtifactData.RollResult? mRollResult;
     private bool mSelectNew;
 
+    private bool TakesNew => mSelectNew && mRollResult != null;
+
     public BuyButtonTMP BtnReroll { get; private set; } = null!;
     public ExtButton BtnConfirm { get; private set; } = null!;
 
@@ -54,7 +56,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         mNewArtifact.Button.Clicked += () => HightLight(true);
         BtnReroll = Captions.PriceButton(root, new Spot(-267, -284, 470, 104), Localization.ID.REROLL, "iconBigHolyDrop");
         BtnReroll.Clicked += Reroll;
-        BtnConfirm = Kit.Button(root, new Spot(267, -284, 470, 104)).Says(Localization.ID.CONFIRM);
+        BtnConfirm = Kit.Button(root, new Spot(267, -284, 470, 104));
         BtnConfirm.Clicked += Close;
         Watch<CurrencyChangeEvent>();
     }
@@ -66,6 +68,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         var found = mRollResult ?? old;
         mOldArtifact.Show(old, null, !mSelectNew);
         mNewArtifact.Show(found, old, mSelectNew);
+        BtnConfirm.Says(TakesNew ? Localization.ID.TAKE_NEW : Localization.ID.KEEP_OLD);
         // The chosen side is settled before the next roll, and that costs by its power.
         var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);
         BtnReroll.SetPrice(ArtifactTexts.PriceOf(price), GameData.getInstance().currencyGroup.canPayHoly(price));
@@ -82,7 +85,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
 
     private void Settle()
     {
-        if (mSelectNew && mRollResult != null) mArtifact?.ApplyRollResult(mRollResult);
+        if (TakesNew) mArtifact?.ApplyRollResult(mRollResult);
         else mArtifact?.LeaveRollResult();
         mRollResult = null;
     }

@@ -148,6 +148,22 @@ public sealed class MagicLabTests : IDisposable
         Assert.False(Choice.IsShowing);
     }
 
+    [Theory]
+    [InlineData(true, true, "TAKE NEW", "CAMBIAR")]
+    [InlineData(true, false, "KEEP OLD", "CONSERVAR")]
+    [InlineData(false, true, "KEEP OLD", "CONSERVAR")]
+    public void The_button_says_which_artifact_stays(bool isFound, bool isNew, string english, string spanish)
+    {
+        var artifact = Filled();
+        if (!isFound) Data.currencyGroup.ClearCurrency(IDs.CURRENCY_HOLYDROP);
+        Lab.ShowRerollPopup(artifact);
+        Choice.HightLight(!isNew);
+        Choice.HightLight(isNew);
+        Assert.Equal(english, Choice.BtnConfirm.label!.Text);
+        Localization.currentLanguage = "spanish";
+        Assert.Equal(spanish, Choice.BtnConfirm.label.Text);
+    }
+
     /// <summary>The first reroll always brings the same, with one attribute for each rarity up to its own.</summary>
     [Theory]
     [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, 0, true)]
