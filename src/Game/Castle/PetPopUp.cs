@@ -127,8 +127,8 @@ public sealed class PetPopUp : MyVarrowBasePanel
         BtnUnlockOrFeed.Says(Localization.ID.UNLOCK);
         (BtnUnlockOrFeed.color, BtnUnlockOrFeed.enabledExt) = (ButtonColor.Gold, pet.CanUnlock());
         var missing = pet.baseData.totalPieces - pet.totalCollectedCard;
-        var line = Localization.Get(missing < 2 ? Localization.REQUIREMENT_NEED_MORE_HERO_SHARD : Localization.REQUIREMENT_NEED_MORE_HERO_SHARDS);
-        mTxtRequirement.Text = pet.CanUnlock() ? "" : Localization.Get(Localization.REQUIREMENT) + "\n" + Utils.formatString(line, missing);
+        var line = Utils.formatString(Localization.Get(missing < 2 ? Localization.REQUIREMENT_NEED_MORE_HERO_SHARD : Localization.REQUIREMENT_NEED_MORE_HERO_SHARDS), missing);
+        mTxtRequirement.Text = pet.CanUnlock() ? "" : Localization.Get(Localization.REQUIREMENT) + "\n" + Utils.formatString(Localization.Get(Localization.ID.PET_PIECES), line);
     }
 
     private void OnBtnFeed_Pressed()
