@@ -21,7 +21,7 @@ internal static class BuildingWork
             return;
         }
         var question = MessagesPopup.CreateQuestion(Question(), () => building.InstantFinish());
-        question.contentNow = Question;
+        (question.contentNow, question.yesLoses) = (Question, false);       // the gems buy something
         MainPanel.instance!.ShowMessagePopup(question);
 
         string Question() => Utils.formatString(Localization.Get(Localization.ID.FINISH_WORK_QUESTION), building.GetInstantFinishCost());
