@@ -3,7 +3,7 @@ using Varrow.AutoPlay;
 
 namespace Varrow.Game.Tests;
 
-/// <summary>In the real game, with the mouse, before a boss whom the player has left.</summary>
+/// <summary>In the real game, with the mouse, before a boss.</summary>
 public sealed class BossButtonTests : IDisposable
 {
     private const float Frame = 0.05f;
@@ -45,10 +45,11 @@ public sealed class BossButtonTests : IDisposable
     }
 
     [Fact]
-    public void The_second_press_of_two_that_leave_him_does_not_call_him_back_however_late_it_ends()
+    public void A_press_on_leave_that_ends_after_the_king_has_fallen_does_not_call_the_boss_back()
     {
-        new Mouse(game).Click(place);
         game.World.Input.ReportPress(place);
+        game.Frame(Frame);
+        game.Battle!.onTowerDestroy(GameCharacterType.ALLIES);
         game.RunUntil(() => !IsBossThere);
         game.Frame(Frame);
         game.World.Input.ReportRelease(place);
