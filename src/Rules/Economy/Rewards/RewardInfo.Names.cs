@@ -9,7 +9,7 @@ public partial class RewardInfo
         Localization.ID.DUNGEON, Localization.ID.P_TITLE_CASINO, Localization.ID.DAILY_QUEST, Localization.ID.MYTHICAL_ARTIFACTS,
     ];
 
-    /// <summary>The text that tells in a list what is given.</summary>
+    /// <summary>The name of the text that tells in a list what is given.</summary>
     /// <param name="pId">-1 for one at random.</param>
     /// <param name="pIsRange">Between two amounts.</param>
     public static string FindDescription(int pType, int pId, bool pIsRange = false) =>
