@@ -62,7 +62,7 @@ public sealed class Playthrough : IDisposable
         for (var frames = (int)MathF.Round(seconds / step); frames > 0; frames--) Frame(step);
     }
 
-    /// <summary>Something that has to come by itself.</summary>
+    /// <summary>Until it has come true by itself.</summary>
     public void RunUntil(Func<bool> isDone, [CallerArgumentExpression(nameof(isDone))] string what = "")
     {
         for (var left = MostSeconds; !isDone(); left -= Step)

@@ -27,7 +27,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
     private double taughtAt = double.NegativeInfinity;
 
-    /// <summary>When a lesson that leads home could have begun. It may still wait for the player's gold.</summary>
+    /// <summary>When a lesson that leads home could have begun. It may still wait until the player has spent his gold.</summary>
     private double? dueAt;
 
     /// <summary>The lesson that the player has asked for.</summary>

@@ -8,7 +8,7 @@ public sealed partial class MainPanel
     /// <summary>Until then a click was meant for what the popup has covered.</summary>
     private const double SecondsToNotice = 0.6;
 
-    /// <summary>What begins before a popup comes ends before, too.</summary>
+    /// <summary>No popup comes while a button is held: its click would be lost.</summary>
     private bool IsPressingButton => World.Input is { IsHeld: true, ShowsHand: true };
 
     private void MakeWayForClick()

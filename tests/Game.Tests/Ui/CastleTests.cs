@@ -56,7 +56,7 @@ public sealed class CastleTests : IDisposable
         Frog.Collect(Frog.baseData.totalPieces - 1);
         Open(IDs.PET_FROG);
         Assert.False(Popup.BtnUnlockOrFeed.enabledExt);
-        Assert.Contains(Popup.Object.FindComponentsInChildren<Label>(), static label => label.Text == "Only 1 more to fill the bar.\nRoyal Chests hold pieces.");
+        Assert.Contains(Popup.Object.FindComponentsInChildren<Label>(), static label => label.Text == "Only 1 more to fill the bar.\nEmerald and Royal Chests hold pieces.");
         Frog.Collect(1);
         Popup.Refresh();
         foreach (var (rank, isWorn) in new[] { (1, false), (1, true), (1, false) })
