@@ -17,7 +17,8 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     public BuyButtonTMP BtnReroll { get; private set; } = null!;
     public ExtButton BtnConfirm { get; private set; } = null!;
 
-    protected override bool HasData => mArtifact != null;
+    /// <summary>It leaves as it was clicked: the choice is settled then.</summary>
+    protected override bool HasData => mArtifact != null && StaysShown;
 
     /// <summary>Rolls at once, unless an earlier roll still waits for its answer.</summary>
     public void Init(ArtifactData artifact)

@@ -162,6 +162,10 @@ public sealed class MagicLabTests : IDisposable
         Assert.Equal(english, Choice.BtnConfirm.label!.Text);
         Localization.currentLanguage = "spanish";
         Assert.Equal(spanish, Choice.BtnConfirm.label.Text);
+        Choice.Close();
+        Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1);       // the fight goes on behind it
+        game.Frame(1 / 60f);
+        Assert.Equal(spanish, Choice.BtnConfirm.label.Text);
     }
 
     /// <summary>The first reroll always brings the same, with one attribute for each rarity up to its own.</summary>
