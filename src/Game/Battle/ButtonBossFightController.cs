@@ -67,10 +67,10 @@ public sealed class ButtonBossFightController : Component, IPointerDown, IPointe
 
     public void OnPointerDown(PointerEvent pointer) => mWantsFight |= mStillSaysFight && !btnFightOrLeave.enabledExt;
 
-    /// <summary>A press that is let go beside the button is no click.</summary>
+    /// <summary>A press that is let go beside the button is no click, nor is one that ends because the window has lost it.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
-        mWantsFight = (mWantsFight || mOutlastsWave) && Object.Rect!.Contains(pointer.WorldPoint);
+        mWantsFight = (mWantsFight || mOutlastsWave) && !World.Input.WasInterrupted && Object.Rect!.Contains(pointer.WorldPoint);
         mOutlastsWave = false;
     }
 

@@ -30,7 +30,8 @@ public sealed class BossButtonTests : IDisposable
     [InlineData(0, 0, true)]
     [InlineData(1.5f, 0, true)]
     [InlineData(0, 200, false)]
-    public void A_press_on_fight_counts_also_when_its_wave_ends_before_it(float secondsInNextWave, float beside, bool expected)
+    [InlineData(0, 0, false, true)]
+    public void A_press_on_fight_counts_also_when_its_wave_ends_before_it(float secondsInNextWave, float beside, bool expected, bool losesWindow = false)
     {
         new Mouse(game).Click(place);
         game.RunUntil(() => !IsBossThere && boss.btnFightOrLeave.enabledExt);
@@ -39,7 +40,8 @@ public sealed class BossButtonTests : IDisposable
         game.Battle!.poolsManager.freeAllEnemies();
         game.RunUntil(() => !boss.btnFightOrLeave.enabledExt);
         game.Run(secondsInNextWave, Frame);
-        game.World.Input.ReportRelease(place + new Vector2(0, -beside));
+        if (losesWindow) game.World.Life.ReportFocus(false);
+        else game.World.Input.ReportRelease(place + new Vector2(0, -beside));
         game.Run(3, Frame);
         Assert.Equal((expected, !expected), (IsBossThere, game.Mode.isBossLeave()));
     }
