@@ -9,7 +9,7 @@ public sealed partial class TutorialsManager
     private const double SecondsToSpend = 40, SecondsToLevelUp = 60;
 
     /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
-    private bool IsResting => Main.IsGreetingDue || IsGathering
+    private bool IsResting => Main.IsGreetingDue || IsGathering || MayLevelUp
         || Main.GreetedAt is { } greetedAt && World.Clock.UnscaledTime - Math.Max(greetedAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
             && !Data.CurrentGameMode().isNeedEquippKing();
 
@@ -17,7 +17,7 @@ public sealed partial class TutorialsManager
     private static bool IsGathering => Main.InBattle && Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
 
     /// <summary>Whoever has his hands full of gold levels up first, if he does it soon. The hand that leads home would take UPGRADE away from him.</summary>
-    private bool IsLevellingUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && Data.CurrentGameMode().HasUpgradableHero();
+    private bool MayLevelUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && Data.CurrentGameMode().HasUpgradableHero();
 
     private static GameData Data => GameData.getInstance();
 

@@ -42,7 +42,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     public static TutorialsManager? Instance => World.Current.FindSingleton<TutorialsManager>();
 
     /// <summary>A lesson runs or is about to begin.</summary>
-    public static bool IsShowing => Instance is { mIsShowing: true } it && (it.IsLeading || !it.IsResting && !it.IsLevellingUp);
+    public static bool IsShowing => Instance is { mIsShowing: true } it && (it.IsLeading || !it.IsResting);
 
     /// <summary>A lesson runs.</summary>
     public bool IsLeading => mTutorials.Exists(static lesson => lesson.showing);
@@ -166,7 +166,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
                     yield return Wait.Until(() => WaitsForNobody(lesson) || IsGoodMoment(lesson));
                     dueAt = World.Clock.UnscaledTime;
                 }
-                yield return Wait.Until(() => WaitsForNobody(lesson) || !IsResting && !IsLevellingUp && IsGoodMoment(lesson));
+                yield return Wait.Until(() => WaitsForNobody(lesson) || !IsResting && IsGoodMoment(lesson));
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }

@@ -18,7 +18,7 @@ public sealed partial class MainPanel
     /// <summary>The popup that came last by itself, and when.</summary>
     private (News What, Action Show, PanelController Popup, double CameAt)? told;
 
-    private bool IsAtLeisure => hasBattle && IsFree && !IsChoosingPowerUp && !TutorialsManager.IsShowing && !BattleNews.IsTelling
+    private bool IsAtLeisure => hasBattle && IsFree && told is not { Popup.IsShowing: true } && !IsChoosingPowerUp && !TutorialsManager.IsShowing && !BattleNews.IsTelling
         && TransitionFXController.Instance is not { Transiting: true }
         && (InHome || GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) != true);
 
@@ -35,11 +35,8 @@ public sealed partial class MainPanel
         var popup = CreatePanel(Game.OfflinePopup.Template);
         popup.Init(gold, stage);
         if (popup.IsShowing) Show(News.Gold, Greet);
-        else
-        {
-            Tell(News.Gold, Greet);
-            TellNext();     // before he sees anything else
-        }
+        else Tell(News.Gold, Greet);
+        TellNext();     // before he sees anything else
 
         void Greet() => PushPanelToTop(popup);
     }
@@ -53,9 +50,8 @@ public sealed partial class MainPanel
     private void TellNext()
     {
         var now = World.Clock.UnscaledTime;
-        var isTelling = told is { Popup.IsShowing: true };
-        if (isTelling && (told!.Value.What == News.Gold || now - GreetedAt < 2 * SecondsBetweenNews)) GreetedAt = now;
-        if (isTelling || !IsAtLeisure) busyAt = now;
+        if (told is { Popup.IsShowing: true } it && (it.What == News.Gold || now - GreetedAt < 2 * SecondsBetweenNews)) GreetedAt = now;
+        if (!IsAtLeisure) busyAt = now;
         if (now - busyAt < SecondsBetweenNews || IsPressingButton) return;
         foreach (var (what, show) in news)
         {
