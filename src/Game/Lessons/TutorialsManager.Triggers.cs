@@ -17,7 +17,10 @@ public sealed partial class TutorialsManager
     private static bool IsGathering => Main.InBattle && Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
 
     /// <summary>Whoever has his hands full of gold levels up first, if he does it soon. The hand that leads home would take UPGRADE away from him.</summary>
-    private bool MayLevelUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && Data.CurrentGameMode().HasUpgradableHero();
+    private bool MayLevelUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && CanLevelUp;
+
+    /// <summary>As the mark on UPGRADE says.</summary>
+    private static bool CanLevelUp => UIControlHUD.instance is { upgradeNotification.canUpgrade: true };
 
     private static GameData Data => GameData.getInstance();
 
@@ -44,7 +47,7 @@ public sealed partial class TutorialsManager
         TGame.removeListener<BattleInitializedEvent>(OnBattleInitialized);
         ActiveTutorial(TutFlowsGroup.TUT_1_TAP);
         ActiveWhen<CurrencyChangeEvent>(TutFlowsGroup.TUT_2_UPGRADE, Data.CurrentGameMode().HasUpgradableHero(),
-            static e => e.currencyId == Data.gamePlayGroup.GameModeManager.NormalGame.getBaseCurrencyId() && UIControlHUD.instance is { upgradeNotification.canUpgrade: true });
+            static e => e.currencyId == Data.gamePlayGroup.GameModeManager.NormalGame.getBaseCurrencyId() && CanLevelUp);
         ActiveWhen<ReadyForRankUpEvent>(TutFlowsGroup.TUT_3_RANK_UP, Data.heroesGroup.FindHeroHasEnoughShards() != null);
         if (IsFinished(TutFlowsGroup.TUT_3_RANK_UP)) ActiveTutorial(TutFlowsGroup.TUT_4_BUILDING);
         ActiveWhen<UnlockPowerUpEvent>(TutFlowsGroup.TUT_5_POWERUP, Data.shopItemGroup.HasAnyUnlockedPowerUp());

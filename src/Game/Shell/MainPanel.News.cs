@@ -52,7 +52,7 @@ public sealed partial class MainPanel
         var now = World.Clock.UnscaledTime;
         if (told is { Popup.IsShowing: true } it && (it.What == News.Gold || now - GreetedAt < 2 * SecondsBetweenNews)) GreetedAt = now;
         if (!IsAtLeisure) busyAt = now;
-        if (now - busyAt < SecondsBetweenNews || IsPressingButton) return;
+        if (news.Count == 0 || now - busyAt < SecondsBetweenNews || IsPressingButton) return;
         foreach (var (what, show) in news)
         {
             if (!IsTimeFor(what)) continue;
