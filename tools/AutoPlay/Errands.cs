@@ -8,9 +8,6 @@ public sealed class Errands(Playthrough game)
     private readonly Mouse mouse = new(game);
     private double claimedAt = -SecondsBetweenLooks, rolledAt = -SecondsBetweenLooks;
 
-    /// <summary>The last roll after which he has chosen one of two artifacts.</summary>
-    private (int Slot, int Roll) decided;
-
     private static MainPanel Main => MainPanel.instance!;
     private static UIControlHUD Bar => UIControlHUD.instance!;
     private static GameData Data => GameData.getInstance();
@@ -38,7 +35,6 @@ public sealed class Errands(Playthrough game)
         ChallengePanel goals => goals.Object.FindComponentsInChildren<ChallengeInfo>().SelectMany(static row => row.Object.FindComponentsInChildren<ExtButton>())
             .FirstOrDefault(button => button.enabledExt && mouse.CanClick(button)),
         ArtifactPanel lab => FindRoll(lab),
-        RerollArtifactPopup choice => Decide(choice),
         _ => null,
     };
 
@@ -77,14 +73,5 @@ public sealed class Errands(Playthrough game)
         if (!Next.IsUnlock()) return slot.BtnRoll;
         if (!lab.InfoBoard.IsRunning) return slot.BtnInfo;
         return lab.InfoBoard.BtnReroll.enabledExt ? lab.InfoBoard.BtnReroll : null;
-    }
-
-    /// <summary>More stars are not always better: he reads what the two artifacts do.</summary>
-    private Button Decide(RerollArtifactPopup popup)
-    {
-        if (Artifacts.Find(static slot => slot.openRoll != null) is not { openRoll: { } found } rolled || decided == (rolled.getId(), rolled.rollCount)) return popup.BtnConfirm;
-        decided = (rolled.getId(), rolled.rollCount);
-        var isBetter = Laboratory.Worth(rolled, found.newAttributes, found.newQP) > Laboratory.Worth(rolled, rolled.getAttributes(), rolled.qualityPower);
-        return popup.Object.FindComponentsInChildren<ArtifactChoice>()[isBetter ? 1 : 0].Button;
     }
 }

@@ -126,9 +126,18 @@ public sealed class MousePlayer
         BattleResultPopup result => result.mBtnBackHome,
         WatchAdPopup offer => offer.mbtnNo,
         IntermissionPanel show => show.BtnSkip,
+        RerollArtifactPopup reroll => Decide(reroll),
         MessagesPopup message => message.BtnYes,
         _ => panel.btnBack,
     };
+
+    /// <summary>More stars are not always better: he reads what the two artifacts do.</summary>
+    private static Button Decide(RerollArtifactPopup popup)
+    {
+        if (GameData.getInstance().artifactGroup.GetNormalArtifacts(false).Find(static slot => slot.openRoll != null) is not { openRoll: { } found } rolled) return popup.BtnKeep;
+        var isBetter = Laboratory.Worth(rolled, found.newAttributes, found.newQP) > Laboratory.Worth(rolled, rolled.getAttributes(), rolled.qualityPower);
+        return isBetter ? popup.BtnTake : popup.BtnKeep;
+    }
 
     private void Press(Button button)
     {

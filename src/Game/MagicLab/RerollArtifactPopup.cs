@@ -1,6 +1,6 @@
 namespace Varrow.Game;
 
-/// <summary>The old artifact or the new one? Whatever way the popup closes, the chosen side stays.</summary>
+/// <summary>The old artifact or the new one? Only the player's own click gives the old one away. However else the popup closes, the ticked side stays.</summary>
 public sealed class RerollArtifactPopup : MyVarrowBasePanel
 {
     public static readonly PanelTemplate<RerollArtifactPopup> Template = new("RerollArtifactPopup");
@@ -10,12 +10,13 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
 
     /// <summary>Null when the roll has found nothing that could still grow.</summary>
     private ArtifactData.RollResult? mRollResult;
+
+    /// <summary>Never without a <see cref="mRollResult"/>.</summary>
     private bool mSelectNew;
 
-    private bool TakesNew => mSelectNew && mRollResult != null;
-
     public BuyButtonTMP BtnReroll { get; private set; } = null!;
-    public ExtButton BtnConfirm { get; private set; } = null!;
+    public ExtButton BtnKeep { get; private set; } = null!;
+    public ExtButton BtnTake { get; private set; } = null!;
 
     /// <summary>It leaves as it was clicked: the choice is settled then.</summary>
     protected override bool HasData => mArtifact != null && StaysShown;
@@ -25,7 +26,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         (mArtifact, mRollResult) = (artifact, artifact.openRoll);
         if (mRollResult == null) Reroll();
-        else HightLight(!IsBetterKept());
+        else Refresh();
     }
 
     /// <summary>A side is settled before the next roll: that starts from what the player has kept.</summary>
@@ -33,20 +34,20 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         Settle();
         if (mArtifact!.Roll() is { newAttributes.Count: > 0 } found) mRollResult = found;
-        HightLight(!IsBetterKept());
+        Refresh();
         mNewArtifact.Flip();
     }
 
     public void HightLight(bool isNew)
     {
-        mSelectNew = isNew;
+        mSelectNew = isNew && mRollResult != null;
         Refresh();
     }
 
     protected override void Build()
     {
         onlyButtonsClose = true;
-        window = Kit.Popup(Object, new Spot(0, -16, 1120, 790)).Says(Localization.ID.P_TITLE_REROLL_ARTIFACT);
+        window = Kit.Popup(Object, new Spot(0, -41, 1120, 840), hasClose: false).Says(Localization.ID.P_TITLE_REROLL_ARTIFACT);
         var root = window.Object;
         mOldArtifact = Kit.Part<ArtifactChoice>(root, new Spot(-262, 54, 500, 496));
         LocalizedLabel.Put(mOldArtifact.Name, Localization.ID.OLD);
@@ -55,10 +56,15 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         LocalizedLabel.Put(mNewArtifact.Name, Localization.ID.NEW);
         Kit.PaintPill(mNewArtifact.Name, "orange");
         mNewArtifact.Button.Clicked += () => HightLight(true);
-        BtnReroll = Captions.PriceButton(root, new Spot(-267, -284, 470, 104), Localization.ID.REROLL, "iconBigHolyDrop");
+
+        BtnKeep = Kit.Button(root, new Spot(-361, -310, 290, 104)).Says(Localization.ID.KEEP_OLD);
+        BtnKeep.Clicked += () => Choose(false);
+        BtnReroll = Kit.TwoLineButton(root, new Spot(0, -310, 400, 160), "", "iconBigHolyDrop", "", ButtonColor.Green);
         BtnReroll.Clicked += Reroll;
-        BtnConfirm = Kit.Button(root, new Spot(267, -284, 470, 104));
-        BtnConfirm.Clicked += Close;
+        BtnTake = Kit.Button(root, new Spot(361, -310, 290, 104)).Says(Localization.ID.TAKE_NEW);
+        BtnTake.Clicked += () => Choose(true);
+        // The old artifact is something to lose, too.
+        BtnReroll.Costs = BtnTake.Costs = mNewArtifact.Button.Costs = true;
         Watch<CurrencyChangeEvent>();
     }
 
@@ -69,9 +75,10 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         var found = mRollResult ?? old;
         mOldArtifact.Show(old, null, !mSelectNew);
         mNewArtifact.Show(found, old, mSelectNew);
-        BtnConfirm.Says(TakesNew ? Localization.ID.TAKE_NEW : Localization.ID.KEEP_OLD);
+        BtnTake.enabledExt = mRollResult != null;
         // The chosen side is settled before the next roll, and that costs by its power.
         var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);
+        BtnReroll.Says(mSelectNew ? Localization.ID.REROLL_NEW : Localization.ID.REROLL_OLD);
         BtnReroll.SetPrice(ArtifactTexts.PriceOf(price), GameData.getInstance().currencyGroup.canPayHoly(price));
     }
 
@@ -81,13 +88,16 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         Settle();
     }
 
-    /// <summary>More stars are no gain when the new artifact is less rare, or skips no waves any more: only the player's own click gives such an old one away.</summary>
-    private bool IsBetterKept() => mRollResult is { } found && (found.newRarity < mArtifact!.rarity || (mArtifact.SkipsWaves && !found.SkipsWaves));
+    private void Choose(bool isNew)
+    {
+        HightLight(isNew);
+        Close();
+    }
 
     private void Settle()
     {
-        if (TakesNew) mArtifact?.ApplyRollResult(mRollResult);
+        if (mSelectNew) mArtifact?.ApplyRollResult(mRollResult);
         else mArtifact?.LeaveRollResult();
-        mRollResult = null;
+        (mRollResult, mSelectNew) = (null, false);
     }
 }

@@ -148,8 +148,7 @@ public sealed partial class MainPanel : MyVarrowBasePanel, IUpdate, IShell
     /// <summary>A click beside the front panel, or the back key.</summary>
     public void BtnBlackLayer_Pressed()
     {
-        if (TopPanel is not { } top) return;
-        if (top.StackCount > 0 || top is not MyVarrowBasePanel { onlyButtonsClose: true }) top.Back();
+        if (TopPanel is { } top && top.GetHighestPanel() is not MyVarrowBasePanel { onlyButtonsClose: true }) top.Back();
     }
 
     public void Update(float delta)

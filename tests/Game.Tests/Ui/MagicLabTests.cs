@@ -124,23 +124,25 @@ public sealed class MagicLabTests : IDisposable
     }
 
     [Theory]
-    [InlineData("confirm", true)]
-    [InlineData("confirm the old one", false)]
-    [InlineData("go back", true)]
-    [InlineData("leave the lab", true)]
-    [InlineData("leave the lab with the old one", false)]
-    public void However_the_choice_ends_the_chosen_artifact_stays(string way, bool isNew)
+    [InlineData("keep", true, false)]
+    [InlineData("take", false, true)]
+    [InlineData("leave the lab", true, true)]
+    [InlineData("leave the lab", false, false)]
+    public void Each_button_means_one_artifact_and_else_the_ticked_one_stays(string way, bool isTicked, bool isNew)
     {
         var artifact = Filled();
         var old = artifact.qualityPower;
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);
         var found = artifact.openRoll!.newQP;
-        Press(Choice.Object.FindComponentsInChildren<ArtifactChoice>()[isNew ? 1 : 0].Button);
+        Press(Choice.Object.FindComponentsInChildren<ArtifactChoice>()[isTicked ? 1 : 0].Button);
 
-        if (way.StartsWith("confirm", StringComparison.Ordinal)) Press(Choice.BtnConfirm);
-        else if (way == "go back") game.World.Input.ReportBack();
-        else MainPanel.instance!.PopAllPanel();
+        game.World.Input.ReportBack();
+        game.Run(1);
+        Assert.True(Choice.IsShowing);
+
+        if (way == "leave the lab") MainPanel.instance!.PopAllPanel();
+        else Press(way == "take" ? Choice.BtnTake : Choice.BtnKeep);
         game.Run(1);
 
         Assert.Equal((isNew ? found : old, 2), (artifact.qualityPower, artifact.rollCount));
@@ -149,40 +151,23 @@ public sealed class MagicLabTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, true, "TAKE NEW", "CAMBIAR")]
-    [InlineData(true, false, "KEEP OLD", "CONSERVAR")]
-    [InlineData(false, true, "KEEP OLD", "CONSERVAR")]
-    public void The_button_says_which_artifact_stays(bool isFound, bool isNew, string english, string spanish)
+    [InlineData(true, true, "REROLL NEW", "REPETIR NUEVO")]
+    [InlineData(true, false, "REROLL OLD", "REPETIR ANTERIOR")]
+    [InlineData(false, true, "REROLL OLD", "REPETIR ANTERIOR")]
+    public void The_button_says_from_which_artifact_the_next_roll_starts(bool isFound, bool isNew, string english, string spanish)
     {
         var artifact = Filled();
         if (!isFound) Data.currencyGroup.ClearCurrency(IDs.CURRENCY_HOLYDROP);
         Lab.ShowRerollPopup(artifact);
         Choice.HightLight(!isNew);
         Choice.HightLight(isNew);
-        Assert.Equal(english, Choice.BtnConfirm.label!.Text);
+        Assert.Equal((isFound, english), (Choice.BtnTake.enabledExt, Choice.BtnReroll.label!.Text));
         Localization.currentLanguage = "spanish";
-        Assert.Equal(spanish, Choice.BtnConfirm.label.Text);
+        Assert.Equal(spanish, Choice.BtnReroll.label.Text);
         Choice.Close();
         Data.currencyGroup.addCurrency(IDs.CURRENCY_GOLD, 1);       // the fight goes on behind it
         game.Frame(1 / 60f);
-        Assert.Equal(spanish, Choice.BtnConfirm.label.Text);
-    }
-
-    /// <summary>The first reroll always brings the same, with one attribute for each rarity up to its own.</summary>
-    [Theory]
-    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, 0, true)]
-    [InlineData(IDs.ATT_ARTIFACT_HP_PERCENTAGE, 1, false)]
-    [InlineData(IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE, -1, false)]
-    public void An_artifact_that_is_rarer_or_skips_waves_is_not_given_away_unasked(int attribute, int rarer, bool isNew)
-    {
-        var artifact = Filled();
-        var rarity = Artifacts.GetStarterArtifacts().Count(static row => row.firstReroll) - 1 + rarer;
-        artifact.ApplyRollResult(new ArtifactData.RollResult(rarity, 100, [new Rules.Attribute(attribute, 50)]));
-        Lab.ShowRerollPopup(artifact);
-        game.Run(0.5f);
-        var found = artifact.openRoll!.newQP;
-        Press(Choice.BtnConfirm);
-        Assert.Equal(isNew ? found : 100, artifact.qualityPower);
+        Assert.Equal(spanish, Choice.BtnReroll.label.Text);
     }
 
     [Fact]
@@ -203,16 +188,19 @@ public sealed class MagicLabTests : IDisposable
         }
     }
 
-    /// <summary>All but the first fall beside the choice that this one has opened.</summary>
-    [Fact]
-    public void However_often_he_clicks_the_player_keeps_his_choice()
+    /// <summary>All but the first fall beside the choice that this one has opened, or on the new artifact.</summary>
+    [Theory]
+    [InlineData(120)]
+    [InlineData(-120)]
+    public void However_often_he_clicks_the_player_keeps_his_choice_and_his_artifact(float fromMiddle)
     {
         Filled();
         var artifact = Filled(1);
+        var old = artifact.qualityPower;
         Slots[1].BtnInfo.Click();
         game.Run(0.5f);
         var mouse = new Mouse(game);
-        var edge = mouse.PlaceOf(Lab.InfoBoard.BtnReroll) + new Vector2(120, 0);
+        var edge = mouse.PlaceOf(Lab.InfoBoard.BtnReroll) + new Vector2(fromMiddle, 0);
         foreach (var wait in (float[])[0.3f, 1, 0.5f])
         {
             mouse.Click(edge);
@@ -220,20 +208,25 @@ public sealed class MagicLabTests : IDisposable
         }
         Assert.True(Choice.IsShowing);
         Assert.NotNull(artifact.openRoll);
+        Lab.Close();
+        game.Run(1);
+        Assert.Equal(old, artifact.qualityPower);
     }
 
     [Fact]
-    public void A_further_roll_starts_from_the_side_that_was_chosen()
+    public void A_further_roll_starts_from_the_old_artifact_until_the_player_ticks_the_new_one()
     {
         var artifact = Filled();
+        var old = artifact.qualityPower;
         Lab.ShowRerollPopup(artifact);
         game.Run(0.5f);
-        var first = artifact.openRoll!.newQP;
         Press(Choice.BtnReroll);
-        Assert.Equal(first, artifact.qualityPower);
-        Choice.HightLight(false);
+        Assert.Equal(old, artifact.qualityPower);
+        var found = artifact.openRoll!.newQP;
+        Choice.HightLight(true);
         Press(Choice.BtnReroll);
-        Assert.Equal((first, 4), (artifact.qualityPower, artifact.rollCount));
+        Press(Choice.BtnReroll);
+        Assert.Equal((found, 5), (artifact.qualityPower, artifact.rollCount));
     }
 
     [Theory]

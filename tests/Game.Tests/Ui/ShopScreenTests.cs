@@ -164,7 +164,7 @@ public sealed class ShopScreenTests : IDisposable
         var price = NumberText.Of(ShopItemGroup.GetRefreshFlashCost());
         var other = Shop.Object.FindComponentInChildren<FlashShelf>()!.Object.FindComponentsInChildren<BuyButtonTMP>().Last(button => button.txtPrice!.Text == price);
         var mouse = new Mouse(game);
-        foreach (var wait in (float[])[0.1f, 1, 0.1f])
+        foreach (var wait in (float[])[0.4f, 1, 0.4f])
         {
             mouse.Click(mouse.PlaceOf(other));
             game.Run(wait);

@@ -19,6 +19,7 @@ public sealed class FlashShelf : DataView
         deals = Kit.Cards(Object, new Spot(0, IsAlone ? 11 : -4, Width, ShopItemFlash.LowHeight), ShopItemFlash.Template);
         var places = new Row(new Spot(0, -350, Width, 104), 20);
         mBtnRefreshFlash = Captions.PriceButton(Object, IsAlone ? new Spot(0, -362, 460, 104) : places.Last(430), Localization.ID.NEW_DEALS, "iconBigGem");
+        mBtnRefreshFlash.RestSeconds = PointerEvents.DoubleClickSeconds;        // nobody has seen yet what the first click brought
         mBtnRefreshFlash.Clicked += BtnRefreshFlash_Pressed;
         mTxtCountdownFlash = IsAlone ? Kit.Clock(Object, new Spot(-650, 350, 320, 64), 44) : Kit.Clock(Object, places.Rest, 38, hasPlate: true);
         Watch<CurrencyChangeEvent>();

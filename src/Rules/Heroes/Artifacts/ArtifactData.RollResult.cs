@@ -11,8 +11,6 @@ public sealed partial class ArtifactData
         public readonly float newQP = pNewQP;
         public readonly List<Attribute> newAttributes = pNewAttributes;
 
-        public bool SkipsWaves => ContainAtt(newAttributes, IDs.ATT_ARTIFACT_SKIP_WAVE_CHANCE);
-
         public string GetName() => nameOf(newAttributes);
 
         public Sprite? GetIcon()
