@@ -7,8 +7,16 @@ public sealed class TutorialDungeonMode(int pId) : TutorialController(pId)
 {
     public override bool LeadsHome => true;
 
+    /// <summary>By himself, for a ticket is missing.</summary>
+    private static bool HasBeenThere => GameData.arenaGroup.GetTotalTicket(IDs.MODE_DUNGEON) < Constants.MAXIMUM_TICKET;
+
     public override IEnumerator IEShow()
     {
+        if (HasBeenThere)
+        {
+            Finish();
+            yield break;
+        }
         yield return Tell(Localization.ID.TUT_DUNGEON_1);
         MainPanel.PopAllPanel();
         if (MainPanel.InBattle) yield return IEBackHome();

@@ -8,16 +8,15 @@ public sealed partial class TutorialsManager
 
     private const double SecondsToSpend = 40, SecondsToLevelUp = 60;
 
-    /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. Between two journeys there is none.</summary>
-    private bool IsResting => Main.IsGreetingDue || IsGathering || MayLevelUp
-        || Main.GreetedAt is { } greetedAt && World.Clock.UnscaledTime - Math.Max(greetedAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE)
-            && !Data.CurrentGameMode().isNeedEquippKing();
+    /// <summary>Whoever has come back for his gold is greeted first, and may spend it if he knows how. At home nobody can.</summary>
+    private bool IsResting => Main.IsGreetingDue || Main.InBattle && (IsGathering || MayLevelUp
+        || Main.GreetedAt is { } greetedAt && World.Clock.UnscaledTime - Math.Max(greetedAt, taughtAt) < SecondsToSpend && IsFinished(TutFlowsGroup.TUT_2_UPGRADE));
 
     /// <summary>A journey begins without heroes. Whoever has been on one knows how to fill the places.</summary>
-    private static bool IsGathering => Main.InBattle && Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
+    private static bool IsGathering => Data.playTrackingGroup.PrestigateCount > 0 && Data.CurrentGameMode() is var mode && mode.hasFreePlace() && mode.hasFreeHero();
 
     /// <summary>Whoever has his hands full of gold levels up first, if he does it soon. The hand that leads home would take UPGRADE away from him.</summary>
-    private bool MayLevelUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && Main.InBattle && CanLevelUp;
+    private bool MayLevelUp => World.Clock.UnscaledTime - dueAt < SecondsToLevelUp && CanLevelUp;
 
     /// <summary>As the mark on UPGRADE says.</summary>
     private static bool CanLevelUp => UIControlHUD.instance is { upgradeNotification.canUpgrade: true };

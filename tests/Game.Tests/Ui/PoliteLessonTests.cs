@@ -198,9 +198,7 @@ public sealed class PoliteLessonTests : IDisposable
     [InlineData(TutFlowsGroup.TUT_5_POWERUP, true)]
     public void A_click_on_what_waits_for_its_lesson_brings_it_at_once_and_counts(int lesson, bool hasBoss)
     {
-        Main.ShowOfflinePopup(1000, 0);
-        game.RunUntil(static () => Main.OfflinePopup is { IsTransiting: false });
-        Main.OfflinePopup!.BtnOk.Click();
+        Greet();
         game.Run(1);
         game.Data.gamePlayGroup.UnlockPrestigeFeature();
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
@@ -223,9 +221,7 @@ public sealed class PoliteLessonTests : IDisposable
     public void Who_was_greeted_long_ago_does_not_wait_for_lessons()
     {
         foreach (var milestone in game.Data.challengeGroup.GetBreakableMilestones()) milestone.Claim(-1);
-        Main.ShowOfflinePopup(1000, 0);
-        game.Run(2);
-        Main.OfflinePopup!.BtnOk.Click();
+        Greet();
         game.Run(60);
         while (game.Data.challengeGroup.GetBreakableMilestones().Count == 0) game.Mode.setCurrentStage(game.Mode.currentStage + 1);
         game.RunUntil(static () => Main.TopPanel is MilestonePopup);
@@ -234,6 +230,19 @@ public sealed class PoliteLessonTests : IDisposable
         Classroom.Begin(TutFlowsGroup.TUT_5_POWERUP);
         game.Run(5);
         Assert.True(TutorialsManager.Instance!.IsLeading);
+    }
+
+    /// <summary>There he can spend none, and would else be led where he has been himself meanwhile.</summary>
+    [Fact]
+    public void Who_may_spend_his_gold_after_the_greeting_is_taught_as_soon_as_he_goes_home()
+    {
+        Greet();
+        Classroom.Begin(TutFlowsGroup.TUT_12_DUNGEON);
+        game.Run(10);
+        Assert.False(TutorialsManager.Instance!.IsLeading);
+        GameBattleInit.instance!.backToHomeScene();
+        game.Run(1);
+        Assert.True(TutorialsManager.Instance.IsLeading);
     }
 
     [Fact]
@@ -265,6 +274,13 @@ public sealed class PoliteLessonTests : IDisposable
         mouse.Click(mouse.PlaceOf(tavern.TabItemContent.GetSlot(tavern.selectedHero!.GetAllGears()!.Find(static gear => gear.CanUpToNextRarity())!)!.BtnSelect));
         game.Run(0.1f);
         Assert.True(game.Data.tutFlowsGroup.IsFinished(TutFlowsGroup.TUT_8_EQUIP_ITEM));
+    }
+
+    private void Greet()
+    {
+        Main.ShowOfflinePopup(1000, 0);
+        game.RunUntil(static () => Main.OfflinePopup is { IsTransiting: false });
+        Main.OfflinePopup!.BtnOk.Click();
     }
 
     private void SendBoss()
