@@ -79,8 +79,8 @@ public sealed partial class TutorialsManager
     {
         Debug.Log($"Finish Tutorial {NumberText.Of(e.tutorial)}");
         FirebaseManager.LogEvent(AnalyticConstants.Of(AnalyticConstants.FINISH_TUTORIAL, AnalyticConstants.TutorialName(e.tutorial)));
-        if (e.tutorial == TutFlowsGroup.TUT_6_PRESTIGE) OnUIModeChanged();
-        if (e.tutorial == TutFlowsGroup.TUT_3_RANK_UP) ActiveTutorial(TutFlowsGroup.TUT_4_BUILDING);
+        if (e.tutorial == TutFlowsGroup.TUT_3_RANK_UP) GoOnWith(TutFlowsGroup.TUT_4_BUILDING);
+        if (e.tutorial == TutFlowsGroup.TUT_6_PRESTIGE && Data.playTrackingGroup.PrestigateCount > 0) GoOnWith(TutFlowsGroup.TUT_7_ARTIFACT);
     }
 
     private void OnFeatureUnlocked(FeatureUnlockedEvent e)

@@ -21,7 +21,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         manager.blockLayer = Kit.Area(item, Spot.Fill(), "Block").Object.Add<TouchArea>();
     });
 
-    private readonly Queue<int> mWaitingTutorials = [];
+    private readonly List<int> mWaitingTutorials = [];
     private readonly List<TutorialController> mTutorials = [];
     private readonly HashSet<int> begun = [], triedAgain = [], putOff = [];
     private bool mIsShowing, mRegsiteredEvents, isAbandoned;
@@ -80,20 +80,18 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     {
         if (mWaitingTutorials.Contains(pId) || IsFinished(Find(pId).id)) return;
         Debug.Log($"Active Tutorial {NumberText.Of(pId)}");
-        mWaitingTutorials.Enqueue(pId);
+        mWaitingTutorials.Add(pId);
         BeginToShow();
     }
 
     /// <summary>The player presses what a waiting lesson is about to show: it comes now, before all others, and that press counts.</summary>
     public void Hurry(int id)
     {
-        if (!mWaitingTutorials.Contains(id) || IsLeading || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
+        if (IsLeading || Data.CurrentGameMode().getGameId() != IDs.MODE_NORMAL) return;
         if (GameManager.instance?.isGameState(GAME_STATE.PRESTIGE) == true) return;     // the way home waits for nobody
+        if (!mWaitingTutorials.Remove(id)) return;
         StopRoutines();
-        int[] others = [.. mWaitingTutorials.Where(waiting => waiting != id)];
-        mWaitingTutorials.Clear();
-        mWaitingTutorials.Enqueue(id);
-        foreach (var waiting in others) mWaitingTutorials.Enqueue(waiting);
+        mWaitingTutorials.Insert(0, id);
         (hurried, press.IsCaught) = (id, true);
         StartRoutine(IEShowTutorial());
     }
@@ -145,6 +143,13 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
         _ => throw new ArgumentException($"Lesson {lesson} has no steps."),
     };
 
+    /// <summary>The lesson that ends here has announced it: it comes before all others.</summary>
+    private void GoOnWith(int lesson)
+    {
+        ActiveTutorial(lesson);
+        if (mWaitingTutorials.Remove(lesson)) mWaitingTutorials.Insert(1, lesson);
+    }
+
     private void BeginToShow()
     {
         if (!mIsShowing && mWaitingTutorials.Count > 0) StartRoutine(IEShowTutorial());
@@ -154,8 +159,9 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     {
         mIsShowing = true;
         yield return Wait.Until(static () => MainPanel.instance is { Initialized: true });
-        while (mWaitingTutorials.TryPeek(out var id))
+        while (mWaitingTutorials.Count > 0)
         {
+            var id = mWaitingTutorials[0];
             (isAbandoned, dueAt) = (false, null);
             if (!IsFinished(id))
             {
@@ -170,8 +176,8 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
-            mWaitingTutorials.Dequeue();
-            if (isAbandoned && !IsFinished(id) && triedAgain.Add(id)) mWaitingTutorials.Enqueue(id);
+            mWaitingTutorials.RemoveAt(0);
+            if (isAbandoned && !IsFinished(id) && triedAgain.Add(id)) mWaitingTutorials.Add(id);
         }
         mIsShowing = false;
     }

@@ -164,6 +164,22 @@ public sealed class LessonTests
         Assert.Equal((true, true), (main.InHome, TutorialsManager.Instance!.GetTutorial(TutFlowsGroup.TUT_7_ARTIFACT)!.showing));
     }
 
+    /// <summary>Though another has waited for longer.</summary>
+    [Theory]
+    [InlineData(TutFlowsGroup.TUT_3_RANK_UP, TutFlowsGroup.TUT_4_BUILDING)]
+    [InlineData(TutFlowsGroup.TUT_6_PRESTIGE, TutFlowsGroup.TUT_7_ARTIFACT)]
+    public void What_a_lesson_announces_in_its_last_words_comes_next(int lesson, int next)
+    {
+        using var game = RealGame.Begin();
+        Classroom.Begin(lesson);
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        foreach (var open in (int[])[lesson, next]) game.Data.tutFlowsGroup.Reset(open);
+        var begun = new List<int>();
+        TutorialsManager.Instance!.onTutorialRun += begun.Add;
+        new MousePlayer(game).PlayUntil(_ => begun.Count > 1, 60);
+        Assert.Equal([lesson, next], begun);
+    }
+
     /// <summary>The second artifact is the one that every later journey needs.</summary>
     [Theory]
     [InlineData(500, false, 2, 1)]
