@@ -46,11 +46,14 @@ public sealed class BattleNews : Component
 
     protected override void OnDestroy() => World.LeaveSingleton(this);
 
-    /// <summary>Only the last news still counts when the player looks at the field again, and none when he has been home.</summary>
+    /// <summary>
+    /// Only the last news still counts when the player looks at the field again, and none when he has been home. Words that no click takes away
+    /// make way.
+    /// </summary>
     private void Tell(Localization.ID what, string more, int sound)
     {
         waiting?.Cancel();
-        waiting = World.Delayed.When(static () => MainPanel.instance is not ({ IsActive: true } or { HintWidget.IsRunning: true }), () =>
+        waiting = World.Delayed.When(static () => MainPanel.instance is not ({ IsActive: true } or { HintWidget: { IsRunning: true, Stays: false } }), () =>
         {
             SoundManager.instance.PlaySFX(sound, false);
             ShowWords(Localization.Get(what), more);

@@ -53,22 +53,23 @@ public sealed partial class TutorialsManager
         if (Cover.IsFocusing) Cover.StopFX();
     }
 
-    /// <summary>A message over all else, a question, a boss, or a popup that a lesson has let the player open.</summary>
+    /// <summary>A message over all else, a question, a boss, news of the fight, or a popup that a lesson has let the player open.</summary>
     private bool IsSomethingElseAsked()
     {
         if (Main.IsAsking || MakesWayForBoss()) return true;
-        if (!Main.IsActive || Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
+        if (!Main.IsActive) return BattleNews.IsTelling;
+        if (Main.GetHighestPanel() is not { } top || mCurrentLockedPanels.Contains(top)) return false;
         return top.IsLock || focus == null && top is not BuildingPanel;
     }
 
     /// <summary>
-    /// The hand goes when a boss comes, and is back when he has gone. It neither comes nor goes while a screen is open: the player may have opened that
+    /// The hand goes when a boss comes, and is back with the next wave. It neither comes nor goes while a screen is open: the player may have opened that
     /// against the boss. A lesson that stops the fight keeps its hand, also when the fight goes on without the player.
     /// </summary>
     private bool MakesWayForBoss()
     {
         if (!Main.InBattle || standstill != null) hasMadeWay = false;
-        else if (!Main.IsActive) hasMadeWay = GameManager.instance is { } battle && battle.isFightingBoss() && battle.isGameRunning();
+        else if (!Main.IsActive) hasMadeWay = GameManager.instance?.isFightingBoss() == true;
         return hasMadeWay;
     }
 

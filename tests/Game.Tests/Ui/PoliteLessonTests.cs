@@ -36,6 +36,23 @@ public sealed class PoliteLessonTests : IDisposable
         Assert.Equal(1, begun);
     }
 
+    /// <param name="seconds">After some, the words have come back to the hand.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void A_defeat_can_be_read_without_a_hand_and_words_over_it(float seconds)
+    {
+        Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
+        game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
+        Main.HideHint();
+        game.RunUntil(static () => IsPointing);
+        game.Run(seconds);
+        game.Battle!.onTimeUp();
+        game.Run(1);
+        Assert.Equal((true, false, false), (BattleNews.IsTelling, IsPointing, Main.HintWidget!.IsRunning));
+        game.RunUntil(static () => IsPointing && Main.HintWidget!.IsRunning);
+    }
+
     [Fact]
     public void In_a_fight_that_stands_still_the_hand_stays_whoever_has_come()
     {
