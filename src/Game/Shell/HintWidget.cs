@@ -7,6 +7,8 @@ public sealed class HintWidget : Widget, ILateUpdate
 {
     public const float CAN_HIDE_AFTER = 1;
 
+    private const float SecondsToSign = 2;
+
     /// <summary>Between the bubble and its target.</summary>
     private const float Gap = 10;
 
@@ -24,10 +26,19 @@ public sealed class HintWidget : Widget, ILateUpdate
             Tracks = [new ClipTrack("", ClipChannel.Rotation, new(0, 0), new(0.75f, 1, Easing.OutSine), new(2.25f, -1, Easing.InOutSine), new(3, 0, Easing.InOutSine))],
         });
 
+    private static readonly AnimatorData Bobbing = new(new AnimatorState("bob", 1)
+    {
+        Loops = true,
+        Tracks = [new ClipTrack("", ClipChannel.Y, new(0, 0), new(0.5f, -8, Easing.InOutSine), new(1, 0, Easing.InOutSine))],
+    });
+
     private Label mTxtMessage = null!;
     private RectArea mRectMessageBox = null!;
     private RectArea mTail = null!;
     private SceneObject mBlockLayer = null!;
+
+    /// <summary>The player shall click, and no hand shows where.</summary>
+    private SceneObject mSign = null!;
     private RectArea? mRectTarget;
     private Alignment mAlignment;
     private double mTime;
@@ -70,7 +81,9 @@ public sealed class HintWidget : Widget, ILateUpdate
     public void LateUpdate(float delta)
     {
         Align();
-        if (Stays || World.Clock.UnscaledTime <= mTime + CAN_HIDE_AFTER || MainPanel.instance is { IsAsking: true }) return;
+        var (age, isAsking) = (World.Clock.UnscaledTime - mTime, MainPanel.instance is { IsAsking: true });
+        mSign.SetActive(mBlockLayer.IsActive && age > SecondsToSign && !isAsking && TransitionFXController.Instance is not { IsFocusing: true });
+        if (Stays || age <= CAN_HIDE_AFTER || isAsking) return;
         if (World.Input.WasPressed || World.Input.Touches.Count > 0) Object.SetActive(false);
     }
 
@@ -91,6 +104,19 @@ public sealed class HintWidget : Widget, ILateUpdate
         mTail = mRectMessageBox.Object.Children[^1].Rect!;
         mTail.Object.LocalScale = new Vector2(0.8f);
         mRectMessageBox.Object.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Motion, true));
+        BuildSign();
+    }
+
+    /// <summary>On the lower rim: the last line may be as wide as the bubble.</summary>
+    private void BuildSign()
+    {
+        var sign = Kit.Icon(mRectMessageBox.Object, new Spot(0, 0, 36, 31), "bubble_tail");
+        sign.Tint = KitColors.Yellow;
+        sign.Rect.Anchor(1, 0);
+        sign.Rect.AnchoredPosition = new Vector2(-40, 0);
+        mSign = sign.Object;
+        mSign.Add<LayoutElement>(e => e.IsIgnored = true);
+        mSign.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Bobbing, true));
     }
 
     /// <summary>At the edge or corner that looks to the target; the bubble grows from there.</summary>

@@ -52,4 +52,19 @@ public sealed class HintTests : IDisposable
         host.Frame();
         Assert.Equal(stays, hint.Object.IsActive);
     }
+
+    /// <summary>A hand says as much.</summary>
+    [Theory]
+    [InlineData(1.8f, true, false, false)]
+    [InlineData(2.2f, true, false, true)]
+    [InlineData(2.2f, true, true, false)]
+    [InlineData(2.2f, false, false, false)]
+    public void A_sign_asks_for_the_click_without_which_nothing_goes_on(float seconds, bool blocksInput, bool hasHand, bool isShown)
+    {
+        hint.Show("Look here!", null, Alignment.Center, blocksInput);
+        hint.SetActive(true);
+        if (hasHand) TransitionFXController.Template.Create(canvas).FocusToTarget(Box, Alignment.Top, false);
+        host.Run(seconds);
+        Assert.Equal(isShown, Box.Object.Children[^1].IsActive);
+    }
 }
