@@ -1,6 +1,9 @@
 namespace Varrow.Game;
 
-/// <summary>Shows all that is open in another language; what is closed speaks it when it comes up again.</summary>
+/// <summary>
+/// Shows all that is open in another language. What is closed gets its new words, too: as it comes up, price buttons size their
+/// letters by them.
+/// </summary>
 internal static class Translation
 {
     public static void Apply(World world)
@@ -9,7 +12,7 @@ internal static class Translation
         var views = new List<DataView>();
         foreach (var root in world.Scenes.Loaded.Append(world.Scenes.Lasting).SelectMany(static scene => scene.Roots))
         {
-            root.GetAllBelow(labels);
+            root.GetAllBelow(labels, includeInactive: true);
             root.GetAllBelow(views);
         }
         foreach (var label in labels) label.SetText();

@@ -19,6 +19,24 @@ public class TranslationTests
 
     [Theory]
     [MemberData(nameof(Names))]
+    public void A_screen_that_was_closed_meanwhile_comes_up_with_letters_that_fit_the_new_words(string name)
+    {
+        using var game = new GameRun();
+        var panel = Open(game, Panels[name], before: true);
+        panel.Hide(null);
+        game.Play(1);
+        Localization.currentLanguage = "english";
+        panel.Show(null);
+        game.Play(1);
+        var seen = Sizes();
+        foreach (var view in panel.Object.FindComponentsInChildren<DataView>()) view.Refresh();
+        Assert.Equal(Sizes(), seen);
+
+        List<float> Sizes() => panel.Object.FindComponentsInChildren<Label>().ConvertAll(static label => label.Size);
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
     public void A_long_title_ends_before_the_cross_of_its_window(string name)
     {
         const float tail = 62;
