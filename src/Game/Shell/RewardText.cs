@@ -18,10 +18,16 @@ internal static class RewardText
         ? Utils.formatString(Localization.Get(Localization.ID.REWARD_DESCRIPTION_SPECIFIC_1), big.GetKKKString(), reward.GetName())
         : Of(reward.type, reward.id, reward.amount, reward.amount);
 
-    /// <summary>"(you have 26)" for power-ups, which wait where the shop does not show them. Empty with none.</summary>
+    /// <summary>The same, but gear says whose it is: "Singed Jacket (Cannoneer) x1".</summary>
+    public static string WithOwner(RewardInfo reward) => FindGear(reward) is { } gear
+        ? Utils.formatString(Localization.Get(Localization.ID.REWARD_DESCRIPTION_SPECIFIC_12), reward.amount, GearTexts.NameWithOwner(gear))
+        : Of(reward);
+
+    /// <summary>"(you have 26)" for power-ups and for gear of the same rarity, which wait where the shop does not show them. Empty with none.</summary>
     public static string StockOf(RewardInfo reward)
     {
-        var stock = reward.type == IDs.REWARD_TYPE_POWER_UP ? GameData.getInstance().shopItemGroup.GetPowerUpItemQuantity(reward.id) : 0;
+        var stock = reward.type == IDs.REWARD_TYPE_POWER_UP ? GameData.getInstance().shopItemGroup.GetPowerUpItemQuantity(reward.id)
+            : FindGear(reward)?.GetStockNumber(reward.rarity) ?? 0;
         return stock > 0 ? Utils.formatString(Localization.Get(Localization.ID.YOU_HAVE), stock) : "";
     }
 
@@ -31,10 +37,13 @@ internal static class RewardText
         var data = GameData.getInstance();
         return reward.type switch
         {
-            IDs.REWARD_TYPE_HERO_EQUIPMENT when data.equipmentGroup.GetEquipment(reward.id) is { } gear && !gear.IsUnlocked(reward.rarity) => $"({gear.GetWearRequirementMessage(reward.rarity)})",
+            IDs.REWARD_TYPE_HERO_EQUIPMENT when FindGear(reward) is { } gear && !gear.IsUnlocked(reward.rarity) => $"({gear.GetWearRequirementMessage(reward.rarity)})",
             IDs.REWARD_TYPE_CURRENCY when reward.id == IDs.CURRENCY_FOOD && !data.petsGroup.Unlocked && data.challengeGroup.GetLockFeature(IDs.FEATURE_PET) is { } pets =>
                 Utils.formatString(Localization.Get(Localization.ID.PETS_COME_AT), pets.baseData.stage),
             _ => "",
         };
     }
+
+    private static EquipmentData? FindGear(RewardInfo reward) =>
+        reward.type == IDs.REWARD_TYPE_HERO_EQUIPMENT ? GameData.getInstance().equipmentGroup.GetEquipment(reward.id) : null;
 }

@@ -189,6 +189,21 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_deal_of_gear_says_whose_it_is_and_how_many_the_player_has_at_its_rarity()
+    {
+        RewardInfo? deal;
+        while ((deal = Items.GetFlashPacks(true).ConvertAll(static pack => pack.GetMainReward()!).Find(static reward => reward.type == IDs.REWARD_TYPE_HERO_EQUIPMENT)) == null) Items.StartNewFlashDeals();
+        var gear = GameData.getInstance().equipmentGroup.GetEquipment(deal.id)!;
+        for (var rarity = IDs.RARITY_UNCOMMON; rarity <= IDs.RARITY_LEGENDARY; rarity++) gear.Add(rarity, rarity);
+        Open(ShopPanel.ShopTab.Flash);
+        gear.Add(deal.rarity, 3);       // from the fight behind the shop
+        game.Run(0.1f);
+        var words = Shop.Object.FindComponentsInChildren<ShopItemFlash>().SelectMany(static card => card.Object.FindComponentsInChildren<Label>()).Select(static label => label.Text);
+        Assert.Contains(words, text => text.StartsWith($"{gear.GetName()} ({gear.GetOwner()!.getName()}) x{deal.amount}\n", StringComparison.Ordinal)
+            && text.EndsWith($"\n(you have {deal.rarity + 3})", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void What_is_of_no_use_yet_says_what_must_come_first()
     {
         var data = GameData.getInstance();

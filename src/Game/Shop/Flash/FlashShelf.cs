@@ -24,6 +24,7 @@ public sealed class FlashShelf : DataView
         mTxtCountdownFlash = IsAlone ? Kit.Clock(Object, new Spot(-650, 350, 320, 64), 44) : Kit.Clock(Object, places.Rest, 38, hasPlate: true);
         Watch<CurrencyChangeEvent>();
         Watch<ItemChangedEvent>();
+        Watch<EquipmentArchivedEvent>();
         EverySecond(ShowTime);
     }
 

@@ -4,7 +4,7 @@ namespace Varrow.Game;
 public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
 {
     public const float LowHeight = 520;
-    private const float TileSide = 162, TurnSeconds = 0.25f, TurnStep = 0.05f;
+    private const float TileSide = 142, TurnSeconds = 0.25f, TurnStep = 0.05f;
 
     public static readonly ViewTemplate<ShopItemFlash> Template = new("ShopItemFlash", Width, LowHeight);
 
@@ -15,7 +15,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
     protected override void Build()
     {
         var places = BuildCard(Width, LowHeight);
-        mTxtReward = Kit.Paragraph(Face, places.Last(98), "", 25, Align.Top);
+        mTxtReward = Kit.Paragraph(Face, places.Last(118), "", 25, Align.Top);
         BuildPicture(places.Rest, TileSide);
         thing = RewardDisplay.Template(TileSide).Create(Picture.Object);
     }
@@ -27,7 +27,7 @@ public sealed class ShopItemFlash : ShopItemPack<FlashPackData>
         if (shown != null && shown != reward) TurnOver();
         shown = reward;
         thing.Init(reward);
-        mTxtReward.Text = Utils.JoinString("\n", RewardText.Of(reward), RewardText.NeedOf(reward), RewardText.StockOf(reward));
+        mTxtReward.Text = Utils.JoinString("\n", RewardText.WithOwner(reward), RewardText.NeedOf(reward), RewardText.StockOf(reward));
     }
 
     /// <summary>The fight goes on behind the shop, and may have given the hero his last card a moment ago: the player sees the other one first.</summary>
