@@ -65,6 +65,7 @@ public sealed class TutorialArtifact(int pId) : HomeLesson(pId, IDs.BUILDING_MAG
         yield return Focus(slot.BtnInfo, Alignment.Left, isRound: true);
         yield return Tell(Localization.ID.TUT_ARTIFACT_3, slot.BtnInfo, Alignment.Bot);
         yield return Until(static () => IsOpen(Lab.InfoBoard));
+        Lab.InfoBoard.BtnReroll.Wake();     // nothing else can be clicked now
         yield return Open(Lab.InfoBoard.BtnReroll, Alignment.TopLeft, static () => Lab.RerollArtifactPopup);
         TutManager.StopFocusing();
         var again = Lab.RerollArtifactPopup!.BtnReroll.Object;

@@ -16,6 +16,7 @@ public abstract class ListBoard : DataView
         board.PointerX = place;
         Object.SetActive(true);
         if (open == (row, place)) return;
+        if (open?.Row != row) RestPrices();
         open = (row, place);
         Object.MoveToFront();
         Object.SiblingIndex = row.SiblingIndex + 1;
@@ -26,6 +27,7 @@ public abstract class ListBoard : DataView
 
     public void Close()
     {
+        if (open != null) RestPrices();
         open = null;
         Object.SetActive(false);
     }
@@ -45,6 +47,13 @@ public abstract class ListBoard : DataView
         if (board.Object.Rect!.Height == height) return;
         board.Object.Rect.Height = height;
         MakeRoom(1);
+    }
+
+    /// <summary>Those in the rows, too: they slide with them.</summary>
+    private void RestPrices()
+    {
+        foreach (var button in Object.Parent!.FindComponentsInChildren<Button>())
+            if (button.Costs) button.RestAfterSliding();
     }
 
     /// <summary>The list follows, so that the whole board can be seen.</summary>

@@ -279,6 +279,29 @@ public class PointerTests
         Assert.Equal(2, paid);
     }
 
+    /// <summary>It shrinks under a press: at its edge the pointer leaves it for a moment.</summary>
+    [Fact]
+    public void A_price_that_slid_under_the_pointer_takes_no_first_click_at_its_edge_either()
+    {
+        using var stage = new UiStage();
+        var paid = 0;
+        var price = stage.Add<Button>("price", x: 200);
+        price.Costs = true;
+        price.Clicked += () => paid++;
+        stage.Point(0, 0);
+        price.RestAfterSliding();
+        price.Rect.AnchoredPosition = Vector2.Zero;
+        stage.Host.Run(3);
+        stage.Press(0, 0);
+        stage.MoveTo(60, 0);
+        stage.MoveTo(0, 0);
+        stage.Release(0, 0);
+        Assert.Equal(0, paid);
+        stage.Host.Run(1);
+        stage.Click(0, 0);
+        Assert.Equal(1, paid);
+    }
+
     [Fact]
     public void In_a_small_window_a_trembling_hand_clicks_and_what_a_drag_brings_is_not_clicked_at_once()
     {

@@ -147,17 +147,72 @@ public sealed class DoubleClickTests : IDisposable
     [Fact]
     public void On_an_artifact_it_pays_for_no_other_one()
     {
+        var slots = ShowArtifacts();
+        var drops = Purse.GetValue(IDs.CURRENCY_HOLYDROP);
+        // The list makes room for what it tells: its price comes to lie under the pointer.
+        Click(slots.Last(slot => mouse.CanClick(slot.BtnInfo)).BtnInfo);
+        Assert.Equal(drops, Purse.GetValue(IDs.CURRENCY_HOLYDROP));
+    }
+
+    /// <summary>The first click opens a board, or closes it: a price comes to where the next artifact was.</summary>
+    [Theory]
+    [InlineData(7, 12)]
+    [InlineData(0, 7)]
+    public void Whoever_looks_at_the_next_artifact_at_once_pays_nothing(int open, int next)
+    {
+        var slots = ShowArtifacts(14, open);
+        var (place, drops, gems) = (mouse.PlaceOf(slots[next].BtnInfo), Purse.GetValue(IDs.CURRENCY_HOLYDROP), Purse.GetNumberValue(IDs.CURRENCY_GEM));
+        mouse.Click(mouse.PlaceOf(slots[0].BtnInfo));
+        game.Run(0.6f);
+        Assert.True(mouse.Under(place)!.GetAbove<Button>()!.Costs);
+        mouse.Click(place);
+        game.Run(1);
+        Assert.Equal((drops, gems), (Purse.GetValue(IDs.CURRENCY_HOLYDROP), Purse.GetNumberValue(IDs.CURRENCY_GEM)));
+    }
+
+    /// <summary>The board above the row has closed, and the price below it has come under the hand.</summary>
+    /// <param name="way">How far the hand goes before it comes back.</param>
+    /// <param name="expected">The click that pays.</param>
+    [Theory]
+    [InlineData(0, 0.6f, 2)]
+    [InlineData(0, 0.4f, 3)]
+    [InlineData(30, 0.6f, 2)]
+    [InlineData(300, 0.6f, 1)]
+    public void Whoever_closes_an_artifact_pays_for_no_other_roll(float way, float between, int expected)
+    {
+        var slots = ShowArtifacts(14, 0);
+        var (place, drops, clicks) = (mouse.PlaceOf(slots[12].BtnInfo), Purse.GetValue(IDs.CURRENCY_HOLYDROP), 0);
+        Click(slots[12].BtnInfo);
+        game.Run(2);
+        foreach (var by in (float[])[way, 0])
+        {
+            game.World.Input.ReportPointer(place - new Vector2(by, 0));
+            game.Run(0.1f);
+        }
+        for (; clicks < 9 && drops == Purse.GetValue(IDs.CURRENCY_HOLYDROP); clicks++)
+        {
+            mouse.Click(place);
+            game.Run(between - 2 * Mouse.Step, Mouse.Step);
+        }
+        Assert.Equal(expected, clicks);
+    }
+
+    /// <param name="most">Above them the next one is for sale.</param>
+    /// <param name="open">The one that is looked at.</param>
+    private List<ArtifactSlotDisplay> ShowArtifacts(int most = int.MaxValue, int? open = null)
+    {
         Data.buildingGroup.magicLabData.rank = 10;
         Purse.addHoly(1_000_000);
         Purse.addGem(100_000);
-        while (Data.artifactGroup.BuySlot(false) != null) { }
+        while (Data.artifactGroup.GetNormalArtifacts(false).Count < most && Data.artifactGroup.BuySlot(false) != null) { }
         foreach (var slot in Data.artifactGroup.GetNormalArtifacts(false)) slot.ApplyRollResult(slot.Roll());
         Main.ShowMagicRoomPanel();
         game.Run(1);
-        var drops = Purse.GetValue(IDs.CURRENCY_HOLYDROP);
-        // The list makes room for what it tells: its price comes to lie under the pointer.
-        Click(Main.ArtifactPanel!.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!.GetSlots().Last(slot => mouse.CanClick(slot.BtnInfo)).BtnInfo);
-        Assert.Equal(drops, Purse.GetValue(IDs.CURRENCY_HOLYDROP));
+        var grid = Main.ArtifactPanel!.GetFirstSlot()!.Object.GetAbove<ArtifactGrid>()!;
+        var slots = grid.GetSlots().ToList();
+        if (open is { } index && !grid.IsSelected(slots[index].data)) grid.ShowInfo(slots[index].data!);
+        game.Run(1);
+        return slots;
     }
 
     [Fact]
@@ -168,6 +223,18 @@ public sealed class DoubleClickTests : IDisposable
         game.Run(1);
         Click(Main.ArtifactPanel!.GetFirstSlot()!.BtnInfo);
         Assert.True(Main.ArtifactPanel.InfoBoard.IsRunning);
+    }
+
+    [Fact]
+    public void On_the_price_that_a_lesson_shows_the_first_one_counts()
+    {
+        GameManager.instance!.setGameState(GAME_STATE.RUNNING);
+        Classroom.Begin(TutFlowsGroup.TUT_7_ARTIFACT);
+        new MousePlayer(game).PlayUntil(static _ => Main.ArtifactPanel is { InfoBoard.IsRunning: true }, 60);
+        game.RunUntil(() => mouse.CanClick(Main.ArtifactPanel!.InfoBoard.BtnReroll));
+        mouse.Click(mouse.PlaceOf(Main.ArtifactPanel!.InfoBoard.BtnReroll));
+        game.Run(0.2f);
+        Assert.True(Main.ArtifactPanel.RerollArtifactPopup is { IsShowing: true });
     }
 
     [Fact]

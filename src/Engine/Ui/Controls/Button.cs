@@ -2,7 +2,11 @@ namespace Varrow.Engine;
 
 public class Button : Control, IPointerClick
 {
-    private double wakesAt;
+    /// <summary>Until a player has seen that something has slid away, and until his hand can have followed it.</summary>
+    private const float SecondsToSee = 0.8f, SecondsToReach = 0.25f;
+
+    private double wakesAt, enteredAt;
+    private double? slidAt;
 
     public event Action? Clicked;
 
@@ -15,11 +19,32 @@ public class Button : Control, IPointerClick
     /// <summary>A click takes something from the player: it counts only when it was meant for this, and quick ones on it count once.</summary>
     public bool Costs { get; set; }
 
+    /// <summary>
+    /// For a price that begins to slide to another place: a click there may still be meant for what was there before. So it rests until the player
+    /// has seen it. If it comes under a pointer that stays on it, the first click does not count however late it is.
+    /// </summary>
+    public void RestAfterSliding()
+    {
+        slidAt = World.Clock.UnscaledTime;
+        wakesAt = World.Clock.UnscaledTime + SecondsToSee;
+    }
+
+    /// <summary>Ends the rest: a click can be meant for nothing else.</summary>
+    public void Wake() => (wakesAt, slidAt) = (0, null);
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        if (!pointer.IsHeld) enteredAt = World.Clock.UnscaledTime;      // a press at its edge leaves it for a moment, as it shrinks
+    }
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!TakesClick) return;
+        var now = World.Clock.UnscaledTime;
+        if (enteredAt < slidAt + SecondsToReach) (wakesAt, slidAt) = (now + PointerEvents.DoubleClickSeconds, null);
         var isAwake = pointer.Answered.Time >= wakesAt;
-        if (isAwake || Costs) wakesAt = World.Clock.UnscaledTime + RestSeconds;
+        if (isAwake || Costs) wakesAt = Math.Max(wakesAt, now + RestSeconds);
         if (isAwake) Click();
         else if (Costs) HoldBack();
     }
