@@ -155,16 +155,20 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     /// <summary>The first click opens a board, or closes it: a price comes to where the next artifact was.</summary>
+    /// <param name="wait">Before he clicks there, and a second time after 0.7 s.</param>
     [Theory]
-    [InlineData(7, 12)]
-    [InlineData(0, 7)]
-    public void Whoever_looks_at_the_next_artifact_at_once_pays_nothing(int open, int next)
+    [InlineData(7, 12, 0.6f)]
+    [InlineData(0, 7, 0.6f)]
+    [InlineData(0, 7, 0.15f)]
+    public void Whoever_looks_at_the_next_artifact_at_once_pays_nothing(int open, int next, float wait)
     {
         var slots = ShowArtifacts(14, open);
         var (place, drops, gems) = (mouse.PlaceOf(slots[next].BtnInfo), Purse.GetValue(IDs.CURRENCY_HOLYDROP), Purse.GetNumberValue(IDs.CURRENCY_GEM));
         mouse.Click(mouse.PlaceOf(slots[0].BtnInfo));
-        game.Run(0.6f);
+        game.Run(wait);
         Assert.True(mouse.Under(place)!.GetAbove<Button>()!.Costs);
+        mouse.Click(place);
+        game.Run(0.7f - wait - 2 * Mouse.Step, Mouse.Step);
         mouse.Click(place);
         game.Run(1);
         Assert.Equal((drops, gems), (Purse.GetValue(IDs.CURRENCY_HOLYDROP), Purse.GetNumberValue(IDs.CURRENCY_GEM)));

@@ -5,7 +5,9 @@ public class Button : Control, IPointerClick
     /// <summary>Until a player has seen that something has slid away, and until his hand can have followed it.</summary>
     private const float SecondsToSee = 0.8f, SecondsToReach = 0.25f;
 
-    private double wakesAt, enteredAt;
+    private double wakesAt;
+
+    /// <summary>Null once the pointer has come to it since.</summary>
     private double? slidAt;
 
     public event Action? Clicked;
@@ -35,16 +37,17 @@ public class Button : Control, IPointerClick
     public override void OnPointerEnter(PointerEvent pointer)
     {
         base.OnPointerEnter(pointer);
-        if (!pointer.IsHeld) enteredAt = World.Clock.UnscaledTime;      // a press at its edge leaves it for a moment, as it shrinks
+        // A press at its edge leaves it for a moment, as it shrinks.
+        if (!pointer.IsHeld && World.Clock.UnscaledTime >= slidAt + SecondsToReach) slidAt = null;
     }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!TakesClick) return;
-        var now = World.Clock.UnscaledTime;
-        if (enteredAt < slidAt + SecondsToReach) (wakesAt, slidAt) = (now + PointerEvents.DoubleClickSeconds, null);
-        var isAwake = pointer.Answered.Time >= wakesAt;
-        if (isAwake || Costs) wakesAt = Math.Max(wakesAt, now + RestSeconds);
+        var isAwake = slidAt == null && pointer.Answered.Time >= wakesAt;
+        var rest = slidAt == null ? RestSeconds : PointerEvents.DoubleClickSeconds;
+        slidAt = null;
+        if (isAwake || Costs) wakesAt = Math.Max(wakesAt, World.Clock.UnscaledTime + rest);
         if (isAwake) Click();
         else if (Costs) HoldBack();
     }
