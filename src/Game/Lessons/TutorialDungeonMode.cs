@@ -7,8 +7,8 @@ public sealed class TutorialDungeonMode(int pId) : TutorialController(pId)
 {
     public override bool LeadsHome => true;
 
-    /// <summary>By himself, for a ticket is missing.</summary>
-    private static bool HasBeenThere => GameData.arenaGroup.GetTotalTicket(IDs.MODE_DUNGEON) < Constants.MAXIMUM_TICKET;
+    /// <summary>By himself. Within hours all tickets are back, but what he has won stays.</summary>
+    private static bool HasBeenThere => GameData.arenaGroup.GetTotalTicket(IDs.MODE_DUNGEON) < Constants.MAXIMUM_TICKET || GameData.arenaGroup.GetDungeon(0) is { IsCompleted: true };
 
     public override IEnumerator IEShow()
     {

@@ -306,14 +306,16 @@ public sealed class LessonTests
     [InlineData(TutFlowsGroup.TUT_8_EQUIP_ITEM)]
     [InlineData(TutFlowsGroup.TUT_10_EVOLE_ITEM)]
     [InlineData(TutFlowsGroup.TUT_12_DUNGEON)]
+    [InlineData(TutFlowsGroup.TUT_12_DUNGEON, true)]
     [InlineData(TutFlowsGroup.TUT_13_FREE_CHEST)]
     [InlineData(TutFlowsGroup.TUT_15_PET)]
-    public void A_lesson_without_anything_to_show_says_nothing(int lesson)
+    public void A_lesson_without_anything_to_show_says_nothing(int lesson, bool hasAllTickets = false)
     {
         using var game = RealGame.Begin();
         game.Data.shopItemGroup.GetChests().ForEach(static chest => chest.ResetFreeCountdown());
         game.Data.UnlockFeature(IDs.FEATURE_DUNGEON_MODE);
-        game.Data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 1);
+        if (hasAllTickets) game.Data.arenaGroup.GetDungeon(0)!.SetCompleted();
+        else game.Data.arenaGroup.PayTicket(IDs.MODE_DUNGEON, 1);
         var pet = game.Data.leadersGroup.GetLeader(IDs.LEADER_KING)!.GetPets()![0];
         pet.Unlock();
         pet.Equip(true);
