@@ -147,7 +147,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
     private void GoOnWith(int lesson)
     {
         ActiveTutorial(lesson);
-        if (mWaitingTutorials.Remove(lesson)) mWaitingTutorials.Insert(1, lesson);
+        if (mWaitingTutorials.Remove(lesson)) mWaitingTutorials.Insert(0, lesson);
     }
 
     private void BeginToShow()
@@ -176,7 +176,7 @@ public sealed partial class TutorialsManager : Component, IUpdate, ILateUpdate
                 if (lesson.CanBegin) yield return Show(lesson);
                 else putOff.Add(id);
             }
-            mWaitingTutorials.RemoveAt(0);
+            mWaitingTutorials.Remove(id);
             if (isAbandoned && !IsFinished(id) && triedAgain.Add(id)) mWaitingTutorials.Add(id);
         }
         mIsShowing = false;
