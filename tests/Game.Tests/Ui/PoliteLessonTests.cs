@@ -37,17 +37,22 @@ public sealed class PoliteLessonTests : IDisposable
     }
 
     /// <param name="seconds">After some, the words have come back to the hand.</param>
+    /// <param name="hasBoss">The hand has made way for him, and does not flash up in between.</param>
     [Theory]
-    [InlineData(1)]
-    [InlineData(5)]
-    public void A_defeat_can_be_read_without_a_hand_and_words_over_it(float seconds)
+    [InlineData(1, false)]
+    [InlineData(5, false)]
+    [InlineData(1, true)]
+    public void A_defeat_can_be_read_without_a_hand_and_words_over_it(float seconds, bool hasBoss)
     {
         Classroom.Begin(TutFlowsGroup.TUT_8_EQUIP_ITEM);
         game.RunUntil(static () => Main.HintWidget is { IsRunning: true });
         Main.HideHint();
         game.RunUntil(static () => IsPointing);
+        if (hasBoss) SendBoss();
         game.Run(seconds);
         game.Battle!.onTimeUp();
+        game.Frame(Mouse.Step);
+        Assert.False(hasBoss && IsPointing);
         game.Run(1);
         Assert.Equal((true, false, false), (BattleNews.IsTelling, IsPointing, Main.HintWidget!.IsRunning));
         game.RunUntil(static () => IsPointing && Main.HintWidget!.IsRunning);
