@@ -154,6 +154,16 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal(drops, Purse.GetValue(IDs.CURRENCY_HOLYDROP));
     }
 
+    /// <summary>Over the REROLL of the third row comes TAKE NEW.</summary>
+    [Fact]
+    public void On_reroll_it_takes_no_artifact_that_nobody_has_seen()
+    {
+        var artifact = ShowArtifacts(21, 14)[14].data!;
+        var old = artifact.qualityPower;
+        Click(Main.ArtifactPanel!.InfoBoard.BtnReroll, 3, 1, new Vector2(-100, 0));
+        Assert.Equal((old, true), (artifact.qualityPower, artifact.openRoll != null));
+    }
+
     /// <summary>The first click opens a board, or closes it: a price comes to where the next artifact was.</summary>
     /// <param name="wait">Before he clicks there, and a second time after 0.7 s.</param>
     [Theory]
