@@ -26,7 +26,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         (mArtifact, mRollResult) = (artifact, artifact.openRoll);
         if (mRollResult == null) Reroll();
-        else Refresh();
+        else ShowNew();
     }
 
     /// <summary>A side is settled before the next roll: that starts from what the player has kept.</summary>
@@ -34,8 +34,7 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         Settle();
         if (mArtifact!.Roll() is { newAttributes.Count: > 0 } found) mRollResult = found;
-        Refresh();
-        mNewArtifact.Flip();
+        ShowNew();
     }
 
     public void HightLight(bool isNew)
@@ -86,6 +85,13 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     {
         base.BeforeHiding();
         Settle();
+    }
+
+    private void ShowNew()
+    {
+        Refresh();
+        mNewArtifact.Flip();
+        BtnTake.RestUntilSeen();
     }
 
     private void Choose(bool isNew)

@@ -151,6 +151,21 @@ public sealed class MagicLabTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1, true)]
+    public void Only_an_artifact_that_the_player_has_seen_is_taken(float seconds, bool isTaken)
+    {
+        Lab.ShowRerollPopup(Filled());
+        game.Run(1);
+        var mouse = new Mouse(game);
+        mouse.Click(mouse.PlaceOf(Choice.BtnReroll));
+        game.Run(seconds);
+        mouse.Click(mouse.PlaceOf(Choice.BtnTake));
+        game.Run(1);
+        Assert.Equal(isTaken, !Choice.IsShowing);
+    }
+
+    [Theory]
     [InlineData(true, true, "REROLL NEW", "REPETIR NUEVO")]
     [InlineData(true, false, "REROLL OLD", "REPETIR ANTERIOR")]
     [InlineData(false, true, "REROLL OLD", "REPETIR ANTERIOR")]

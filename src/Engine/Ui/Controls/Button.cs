@@ -2,13 +2,13 @@ namespace Varrow.Engine;
 
 public class Button : Control, IPointerClick
 {
-    /// <summary>Until a player has seen that something has slid away, and until his hand can have followed it.</summary>
+    /// <summary>Until a player has seen that something has changed, and until his hand can have followed it.</summary>
     private const float SecondsToSee = 0.8f, SecondsToReach = 0.25f;
 
     private double wakesAt;
 
     /// <summary>Null once the pointer has come to it since.</summary>
-    private double? slidAt;
+    private double? changedAt;
 
     public event Action? Clicked;
 
@@ -22,31 +22,31 @@ public class Button : Control, IPointerClick
     public bool Costs { get; set; }
 
     /// <summary>
-    /// For a price that begins to slide to another place: a click there may still be meant for what was there before. So it rests until the player
-    /// has seen it. If it comes under a pointer that stays on it, the first click does not count however late it is.
+    /// For a price that begins to slide to another place, or stands for something else from now on: a click there may still be meant for what was
+    /// there before. So it rests until the player has seen it. If the pointer stays on it, the first click does not count however late it is.
     /// </summary>
-    public void RestAfterSliding()
+    public void RestUntilSeen()
     {
-        slidAt = World.Clock.UnscaledTime;
+        changedAt = World.Clock.UnscaledTime;
         wakesAt = World.Clock.UnscaledTime + SecondsToSee;
     }
 
     /// <summary>Ends the rest: a click can be meant for nothing else.</summary>
-    public void Wake() => (wakesAt, slidAt) = (0, null);
+    public void Wake() => (wakesAt, changedAt) = (0, null);
 
     public override void OnPointerEnter(PointerEvent pointer)
     {
         base.OnPointerEnter(pointer);
         // A press at its edge leaves it for a moment, as it shrinks.
-        if (!pointer.IsHeld && World.Clock.UnscaledTime >= slidAt + SecondsToReach) slidAt = null;
+        if (!pointer.IsHeld && World.Clock.UnscaledTime >= changedAt + SecondsToReach) changedAt = null;
     }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!TakesClick) return;
-        var isAwake = slidAt == null && pointer.Answered.Time >= wakesAt;
-        var rest = slidAt == null ? RestSeconds : PointerEvents.DoubleClickSeconds;
-        slidAt = null;
+        var isAwake = changedAt == null && pointer.Answered.Time >= wakesAt;
+        var rest = changedAt == null ? RestSeconds : PointerEvents.DoubleClickSeconds;
+        changedAt = null;
         if (isAwake || Costs) wakesAt = Math.Max(wakesAt, World.Clock.UnscaledTime + rest);
         if (isAwake) Click();
         else if (Costs) HoldBack();
