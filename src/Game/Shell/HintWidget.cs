@@ -110,10 +110,9 @@ public sealed class HintWidget : Widget, ILateUpdate
     /// <summary>On the lower rim: the last line may be as wide as the bubble.</summary>
     private void BuildSign()
     {
-        var sign = Kit.Icon(mRectMessageBox.Object, new Spot(0, 0, 36, 31), "bubble_tail");
-        sign.Tint = KitColors.Yellow;
+        var sign = Kit.Icon(mRectMessageBox.Object, new Spot(0, 0, 45, 37), "bubble_sign");
         sign.Rect.Anchor(1, 0);
-        sign.Rect.AnchoredPosition = new Vector2(-40, 0);
+        sign.Rect.AnchoredPosition = new Vector2(-42, 0);
         mSign = sign.Object;
         mSign.Add<LayoutElement>(e => e.IsIgnored = true);
         mSign.Add<Animator>(a => (a.Data, a.IsUnscaled) = (Bobbing, true));
