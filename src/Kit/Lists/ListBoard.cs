@@ -53,7 +53,7 @@ public abstract class ListBoard : DataView
     private void RestPrices()
     {
         foreach (var button in Object.Parent!.FindComponentsInChildren<Button>())
-            if (button.Costs) button.RestUntilSeen();
+            if (button.Costs) button.RestAfterSliding();
     }
 
     /// <summary>The list follows, so that the whole board can be seen.</summary>

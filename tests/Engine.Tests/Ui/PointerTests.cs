@@ -289,7 +289,7 @@ public class PointerTests
         price.Costs = true;
         price.Clicked += () => paid++;
         stage.Point(0, 0);
-        price.RestUntilSeen();
+        price.RestAfterSliding();
         price.Rect.AnchoredPosition = Vector2.Zero;
         stage.Host.Run(3);
         stage.Press(0, 0);

@@ -7,8 +7,8 @@ public class Button : Control, IPointerClick
 
     private double wakesAt;
 
-    /// <summary>Null once the pointer has come to it since.</summary>
-    private double? changedAt;
+    /// <summary>When it began to slide to another place; null once the pointer has come to it there.</summary>
+    private double? slidAt;
 
     public event Action? Clicked;
 
@@ -21,35 +21,45 @@ public class Button : Control, IPointerClick
     /// <summary>A click takes something from the player: it counts only when it was meant for this, and quick ones on it count once.</summary>
     public bool Costs { get; set; }
 
+    /// <summary>For one that stands for something new from now on: a click may still be meant for what it stood for before.</summary>
+    public void RestUntilSeen() => Rest(SecondsToSee);
+
     /// <summary>
-    /// For a price that begins to slide to another place, or stands for something else from now on: a click there may still be meant for what was
-    /// there before. So it rests until the player has seen it. If the pointer stays on it, the first click does not count however late it is.
+    /// For a price that begins to slide to another place: a click there may still be meant for what was there before. If the pointer stays where
+    /// the price has come to, the first click does not count however late it is.
     /// </summary>
-    public void RestUntilSeen()
+    public void RestAfterSliding()
     {
-        changedAt = World.Clock.UnscaledTime;
-        wakesAt = World.Clock.UnscaledTime + SecondsToSee;
+        slidAt = World.Clock.UnscaledTime;
+        RestUntilSeen();
     }
 
     /// <summary>Ends the rest: a click can be meant for nothing else.</summary>
-    public void Wake() => (wakesAt, changedAt) = (0, null);
+    public void Wake() => (wakesAt, slidAt) = (0, null);
 
     public override void OnPointerEnter(PointerEvent pointer)
     {
         base.OnPointerEnter(pointer);
         // A press at its edge leaves it for a moment, as it shrinks.
-        if (!pointer.IsHeld && World.Clock.UnscaledTime >= changedAt + SecondsToReach) changedAt = null;
+        if (!pointer.IsHeld && World.Clock.UnscaledTime >= slidAt + SecondsToReach) slidAt = null;
     }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!TakesClick) return;
-        var isAwake = changedAt == null && pointer.Answered.Time >= wakesAt;
-        var rest = changedAt == null ? RestSeconds : PointerEvents.DoubleClickSeconds;
-        changedAt = null;
-        if (isAwake || Costs) wakesAt = Math.Max(wakesAt, World.Clock.UnscaledTime + rest);
+        if (slidAt != null)
+        {
+            // The pointer has only stayed where it was.
+            slidAt = null;
+            Rest(PointerEvents.DoubleClickSeconds);
+            HoldBack();
+            return;
+        }
+        var isAwake = pointer.Answered.Time >= wakesAt;
+        if (!isAwake && !Costs) return;
+        Rest(RestSeconds);
         if (isAwake) Click();
-        else if (Costs) HoldBack();
+        else HoldBack();
     }
 
     /// <summary>A press or a click on it does not count.</summary>
@@ -57,4 +67,6 @@ public class Button : Control, IPointerClick
 
     /// <summary>Does what a click does, whether the button reacts to the pointer or not.</summary>
     public void Click() => Clicked?.Invoke();
+
+    private void Rest(float seconds) => wakesAt = Math.Max(wakesAt, World.Clock.UnscaledTime + seconds);
 }
