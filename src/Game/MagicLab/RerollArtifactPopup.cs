@@ -3,6 +3,9 @@ namespace Varrow.Game;
 /// <summary>The old artifact or the new one? Only the player's own click gives the old one away. However else the popup closes, the ticked side stays.</summary>
 public sealed class RerollArtifactPopup : MyVarrowBasePanel
 {
+    /// <summary>For so long after a good find nobody can roll it away: he may not have seen it yet.</summary>
+    private const float SecondsForGoodFind = 1.5f;
+
     public static readonly PanelTemplate<RerollArtifactPopup> Template = new("RerollArtifactPopup");
 
     private ArtifactChoice mOldArtifact = null!, mNewArtifact = null!;
@@ -14,12 +17,17 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
     /// <summary>Never without a <see cref="mRollResult"/>.</summary>
     private bool mSelectNew;
 
+    /// <summary>Runs while REROLL is grey after a good find.</summary>
+    private DelayedCall? rest;
+
     public BuyButtonTMP BtnReroll { get; private set; } = null!;
     public ExtButton BtnKeep { get; private set; } = null!;
     public ExtButton BtnTake { get; private set; } = null!;
 
     /// <summary>It leaves as it was clicked: the choice is settled then.</summary>
     protected override bool HasData => mArtifact != null && StaysShown;
+
+    private bool IsGoodFind => mRollResult?.newRarity >= Math.Max(IDs.RARITY_RARE, mArtifact!.rarity);
 
     /// <summary>Rolls at once, unless an earlier roll still waits for its answer.</summary>
     public void Init(ArtifactData artifact)
@@ -77,8 +85,9 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
         BtnTake.enabledExt = mRollResult != null;
         // The chosen side is settled before the next roll, and that costs by its power.
         var price = artifact.GetNormalRollCost(mSelectNew ? found.newQP : old.newQP);
+        var isResting = rest is { IsOver: false };
         BtnReroll.Says(mSelectNew ? Localization.ID.REROLL_NEW : Localization.ID.REROLL_OLD);
-        BtnReroll.SetPrice(ArtifactTexts.PriceOf(price), GameData.getInstance().currencyGroup.canPayHoly(price));
+        BtnReroll.SetPrice(ArtifactTexts.PriceOf(price), !isResting && GameData.getInstance().currencyGroup.canPayHoly(price));
     }
 
     protected override void BeforeHiding()
@@ -89,6 +98,8 @@ public sealed class RerollArtifactPopup : MyVarrowBasePanel
 
     private void ShowNew()
     {
+        rest?.Cancel();
+        rest = IsGoodFind ? World.Delayed.After(SecondsForGoodFind, Refresh, unscaled: true) : null;
         Refresh();
         mNewArtifact.Flip();
         BtnTake.RestUntilSeen();

@@ -38,6 +38,13 @@ public sealed class MagicLabTests : IDisposable
         game.Run(0.5f);
     }
 
+    /// <summary>As soon as the last find has been seen.</summary>
+    private void Reroll()
+    {
+        game.RunUntil(static () => Choice.BtnReroll.enabledExt);
+        Press(Choice.BtnReroll);
+    }
+
     [Fact]
     public void Slots_are_filled_one_after_the_other_and_sold_one_by_one()
     {
@@ -156,9 +163,10 @@ public sealed class MagicLabTests : IDisposable
     public void Only_an_artifact_that_the_player_has_seen_is_taken(float seconds, bool isTaken)
     {
         Lab.ShowRerollPopup(Filled());
-        game.Run(1);
+        game.Run(2);
         var mouse = new Mouse(game);
         mouse.Click(mouse.PlaceOf(Choice.BtnReroll));
+        game.World.Input.ReportPointer(mouse.PlaceOf(Choice.BtnTake));
         game.Run(seconds);
         mouse.Click(mouse.PlaceOf(Choice.BtnTake));
         game.Run(1);
@@ -166,9 +174,28 @@ public sealed class MagicLabTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, true, "REROLL NEW", "REPETIR NUEVO")]
-    [InlineData(true, false, "REROLL OLD", "REPETIR ANTERIOR")]
-    [InlineData(false, true, "REROLL OLD", "REPETIR ANTERIOR")]
+    [InlineData(IDs.RARITY_COMMON, IDs.RARITY_UNCOMMON, false)]
+    [InlineData(IDs.RARITY_COMMON, IDs.RARITY_RARE, true)]
+    [InlineData(IDs.RARITY_RARE, IDs.RARITY_RARE, true)]
+    [InlineData(IDs.RARITY_EPIC, IDs.RARITY_RARE, false)]
+    public void Only_a_good_find_keeps_the_player_from_rolling_on_at_once(int old, int found, bool isGood)
+    {
+        Data.currencyGroup.addHoly(100_000);
+        var artifact = Filled();
+        artifact.ApplyRollResult(new(old, 100, artifact.getAttributes()));
+        do artifact.Roll();
+        while (artifact.openRoll!.newRarity != found);
+        Lab.ShowRerollPopup(artifact);
+        game.Run(1);
+        Assert.Equal(!isGood, Choice.BtnReroll.enabledExt);
+        game.Run(1);
+        Assert.True(Choice.BtnReroll.enabledExt);
+    }
+
+    [Theory]
+    [InlineData(true, true, "TAKE & REROLL", "CAMBIAR Y REPETIR")]
+    [InlineData(true, false, "KEEP & REROLL", "CONSERVAR Y REPETIR")]
+    [InlineData(false, true, "KEEP & REROLL", "CONSERVAR Y REPETIR")]
     public void The_button_says_from_which_artifact_the_next_roll_starts(bool isFound, bool isNew, string english, string spanish)
     {
         var artifact = Filled();
@@ -234,13 +261,12 @@ public sealed class MagicLabTests : IDisposable
         var artifact = Filled();
         var old = artifact.qualityPower;
         Lab.ShowRerollPopup(artifact);
-        game.Run(0.5f);
-        Press(Choice.BtnReroll);
+        Reroll();
         Assert.Equal(old, artifact.qualityPower);
         var found = artifact.openRoll!.newQP;
         Choice.HightLight(true);
-        Press(Choice.BtnReroll);
-        Press(Choice.BtnReroll);
+        Reroll();
+        Reroll();
         Assert.Equal((found, 5), (artifact.qualityPower, artifact.rollCount));
     }
 
@@ -253,10 +279,9 @@ public sealed class MagicLabTests : IDisposable
         var artifact = Filled();
         artifact.ApplyRollResult(new ArtifactData.RollResult(artifact.rarity, 2535, artifact.getAttributes()));
         Lab.ShowRerollPopup(artifact);
-        game.Run(0.5f);
         Choice.HightLight(isNew);
         var (price, purse) = (Choice.BtnReroll.txtPrice!.Text, Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP));
-        Press(Choice.BtnReroll);
+        Reroll();
         var paid = purse - Data.currencyGroup.GetValue(IDs.CURRENCY_HOLYDROP);
         Assert.Equal((price, artifact.GetRollCost()), (paid.GetKKKString(), paid));
     }
