@@ -8,7 +8,7 @@ internal static class GameScreens
         (3, "pick/first message message/picture message/three message/error hint"),
         (12, "stage:1/1/0 stage:12/8/1 fight:12 fight:30/20/3 fight:30 fight:75/50/2 fight:75/60 fight:200/130/3 fight:200/180"),
         (8, "game/late pick/king pick/hero pick/nobody upgrade upgrade/late upgrade/skills upgrade/skill upgrade/skill-missing"),
-        (9, "prestige prestige/far prestige/early offline offline/video courier/caught milestone:24 rewards rewards/many"),
+        (9, "prestige prestige/far prestige/early prestige/lab-closed offline offline/video courier/caught milestone:24 rewards rewards/many"),
         (8, "powerups powerups/buy powerups/gold powerups/running"),
         (9, "home/roof home/castle home/tavern home/lab home/smithy home/mine home/mine/loads home/lab/locked home/tavern/built"),
         (9, "home/castle/info home/tavern/info/built home/smithy/info/max home/mine/info home/lab/info/locked"),

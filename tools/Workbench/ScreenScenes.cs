@@ -54,6 +54,17 @@ public sealed class ScreenScenes : SceneSet
             GameData.getInstance().CurrentGameMode().CurrentStageData.matchInfo(1, 12, 0);
             main.showGoHomePanel();
         });
+        Open("prestige/lab-closed", main =>
+        {
+            ClaimReached();
+            var buildings = GameData.getInstance().buildingGroup;
+            foreach (var building in buildings.GetBuildings()) building.rank = building.HighestRank;
+            var lab = buildings.magicLabData;
+            lab.rank--;
+            GameData.getInstance().currencyGroup.addBrick(lab.GetUpgradeCost());
+            lab.Upgrade();
+            main.showGoHomePanel();
+        });
         Open("prestige/gone", main =>
         {
             main.showGoHomePanel();

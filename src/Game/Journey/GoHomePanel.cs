@@ -12,7 +12,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     private OptimizedVerticalScrollView milestoneScrollView = null!;
     private Label tPlayTime = null!, tStagePassed = null!, tHollyDropCollected = null!;
 
-    /// <summary>What stays behind and what comes along, or why nobody can go home yet.</summary>
+    /// <summary>What stays behind and what comes along, or what speaks against going home now.</summary>
     private Label tMessage = null!;
 
     /// <summary>What the buttons pay.</summary>
@@ -23,6 +23,8 @@ public sealed class GoHomePanel : MyVarrowBasePanel
 
     private static GameData Data => GameData.getInstance();
     private static GameModeData Mode => Data.CurrentGameMode();
+    private static int FirstStage => Data.challengeGroup.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
+    private static bool IsAllowed => Mode.getGameId() == IDs.MODE_NORMAL && Mode.CurrentStageData.CurrentStage >= FirstStage;
     private bool CanDouble => btnGoHome.enabledExt && Data.currencyGroup.canPayGem(Constants.RESET_DOUBLE_GEM_COST);
 
     /// <summary>The lesson's bubble says beside the window what stays behind.</summary>
@@ -67,6 +69,7 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         milestoneScrollView.total = 0;
 
         EverySecond(() => tPlayTime.Text = TimeHelper.FormatDHMs(Mode.getPlaySeconds()));
+        EverySecond(ShowMessage);
         Watch<WaveChangeEvent>(e => { if (e.jumpStage) Refresh(); });
         Watch<CurrencyChangeEvent>(e => { if (e.currencyId == IDs.CURRENCY_GEM) btnDoubleReward.enabledExt = CanDouble; });
     }
@@ -83,10 +86,8 @@ public sealed class GoHomePanel : MyVarrowBasePanel
         (var plain, mRewardHolyDrop) = LogicGeneral.CalcHomecoming(Mode);
         tHollyDropCollected.Text = mRewardHolyDrop > plain ? $"{plain} + {mRewardHolyDrop - plain}" : $"+{mRewardHolyDrop}";
 
-        var firstStage = goals.GetLockFeature(IDs.FEATURE_PRESTIGE)!.baseData.stage;
-        var isAllowed = Mode.getGameId() == IDs.MODE_NORMAL && stage >= firstStage;
-        tMessage.Text = isAllowed ? Localization.Get(IsTaught ? Localization.ID.FEATURE_ABOUT_2 : Localization.ID.TUT_PRESTIGE_2) : Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), firstStage);
-        btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), isAllowed);
+        ShowMessage();
+        btnGoHome.SetPrice(mRewardHolyDrop.GetKKKString(), IsAllowed);
         btnDoubleReward.SetPrice((mRewardHolyDrop * 2).GetKKKString(), CanDouble);
     }
 
@@ -95,6 +96,14 @@ public sealed class GoHomePanel : MyVarrowBasePanel
     {
         base.OnEnable();
         milestoneScrollView.MoveToTargetIndex(GoHomeMilestone.NextIndex - 1, false);
+    }
+
+    private void ShowMessage()
+    {
+        var lab = Data.buildingGroup.magicLabData;
+        tMessage.Text = !IsAllowed ? Utils.formatString(Localization.Get(Localization.ID.MILESTONE_UNLOCK_REQUIREMENT_2), FirstStage)
+            : lab.isUpgrading ? Utils.formatString(Localization.Get(Localization.ID.LAB_IS_CLOSED), Captions.Clock(lab.GetUpgradeRemainSeconds()))
+            : Localization.Get(IsTaught ? Localization.ID.FEATURE_ABOUT_2 : Localization.ID.TUT_PRESTIGE_2);
     }
 
     private void onBtnDoubleRewardClick()
