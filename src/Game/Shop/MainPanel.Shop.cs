@@ -3,6 +3,9 @@ namespace Varrow.Game;
 // Where gems are spent.
 public sealed partial class MainPanel
 {
+    /// <summary>Since the start of the game.</summary>
+    private bool hasToldSeason;
+
     public ShopPanel? ShopPanel => GetCachedPanel(Game.ShopPanel.Template);
     public EventMarketPanel? EventMarketPanel => GetCachedPanel(Game.EventMarketPanel.Template);
 
@@ -54,18 +57,28 @@ public sealed partial class MainPanel
         else ServerManager.onInitialized += OnRServerInitialized;
         TGame.addListener<FeatureUnlockedEvent>(e => { if (e.feature == IDs.FEATURE_SHOP) TellSeason(); }, this);
         TGame.addListener<SeasonChangedEvent>(_ => TellSeason(), this);
+        // After a night the day begins only with the battle: before, the gift of the last one still counts as today's.
+        TGame.addListener<StartNewDayEvent>(_ => TellSeasonUnlessKnown(), this);
     }
 
     private void OnRServerInitialized()
     {
         ServerManager.onInitialized -= OnRServerInitialized;
-        TellSeason();
+        TellSeasonUnlessKnown();
+    }
+
+    /// <summary>Whoever has taken today's gift was here today, and has heard of it.</summary>
+    private void TellSeasonUnlessKnown()
+    {
+        if (!hasToldSeason && !GameData.getInstance().checkinGroup.ClaimedRewardToday) TellSeason();
     }
 
     /// <summary>News of an earlier season that nobody has seen yet is forgotten.</summary>
     private void TellSeason()
     {
         news.Remove(News.Season);
-        if (GameData.getInstance().shopItemGroup.Unlocked && ServerManager.HasEvent()) Tell(News.Season, ShowEventNewsPopup);
+        if (!GameData.getInstance().shopItemGroup.Unlocked || !ServerManager.HasEvent()) return;
+        Tell(News.Season, ShowEventNewsPopup);
+        hasToldSeason = true;
     }
 }

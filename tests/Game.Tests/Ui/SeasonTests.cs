@@ -5,8 +5,8 @@ namespace Varrow.Game.Tests;
 /// <summary>The game stays open while one season follows the other, from the last minute of the first one on.</summary>
 public sealed class SeasonTests : IDisposable
 {
-    private readonly Playthrough game;
     private readonly TimeSpan untilNext, next;
+    private Playthrough game;
 
     public SeasonTests()
     {
@@ -40,6 +40,29 @@ public sealed class SeasonTests : IDisposable
         game.Run(2);
         Pass(untilNext);
         Assert.IsType<EventNewsPopup>(Main.TopPanel);
+    }
+
+    [Fact]
+    public void Whoever_has_taken_the_gift_of_the_day_has_heard_of_the_season()
+    {
+        game.Data.UnlockFeature(IDs.FEATURE_DAILY_GIFT);
+        game.Data.UnlockFeature(IDs.FEATURE_SHOP);
+        Pass(untilNext);
+        Assert.True(IsToldAtNextStart());
+        game.Data.checkinGroup.ClaimTodayReward();
+        Assert.False(IsToldAtNextStart());
+        game.Time.Advance(game.Data.checkinGroup.GetRemainSecondsOfDay() + 60);
+        Assert.True(IsToldAtNextStart());
+
+        bool IsToldAtNextStart()
+        {
+            game.Dispose();
+            game = RealGame.Begin(game.Store, time: game.Time);
+            game.Run(3);
+            if (Main.TopPanel is DailyCheckinPanel gift) gift.Close();
+            game.Run(3);
+            return Main.TopPanel is EventNewsPopup;
+        }
     }
 
     [Fact]
